@@ -1,0 +1,22 @@
+const path = require('path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+/** Modules that the browser build takes from us, because the package's own web form falls short. */
+const webReplacements = {
+  // Measures its pages, and so drops their state while another screen covers the tabs.
+  'react-native-tab-view': path.join(__dirname, 'src/platform/tab-view/index.web.tsx'),
+};
+
+/** The gallery shows the kit's components with an entry and routes of its own. */
+const entry = process.env.APP_ENTRY === 'gallery' ? './gallery/entry' : './src/entry';
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && name in webReplacements) {
+    return { type: 'sourceFile', filePath: webReplacements[name] };
+  }
+  return context.resolveRequest(context, name === './src/entry' ? entry : name, platform);
+};
+
+module.exports = config;

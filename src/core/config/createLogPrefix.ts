@@ -1,0 +1,12 @@
+type LogSource = { icon?: string; scope: string };
+
+/** Uniform context texts for crash reports: "<icon> [<scope>.<function>] <detail>". */
+export function createLogPrefix({ icon, scope }: LogSource) {
+  return {
+    logPrefix(functionName: string, detail?: unknown): string {
+      const head = icon ? `${icon} ` : '';
+      const tail = detail === undefined ? '' : ` ${String(detail)}`;
+      return `${head}[${scope}.${functionName}]${tail}`;
+    },
+  };
+}

@@ -1,0 +1,34 @@
+import Constants from 'expo-constants';
+
+type Secrets = Partial<Record<string, string>>;
+
+const manifest = Constants.expoConfig;
+const secrets: Secrets = (manifest?.extra?.secrets as Secrets | undefined) ?? {};
+
+/** Values that the build configuration fixes; read once, the same for the whole run. */
+export const envConfig = {
+  APP_VERSION: manifest?.version,
+  BUILD_NUMBER: manifest?.android?.versionCode,
+  IS_LOCAL: secrets.IS_LOCAL === 'true',
+  BUILD_ENV: secrets.BUILD_ENV,
+  BASE_URL: secrets.BASE_URL,
+  BASE_URL_JP: secrets.BASE_URL_JP,
+  GEO_URL: secrets.GEO_URL,
+  WEB_URL: secrets.WEB_URL,
+  WEB_API_URL: secrets.WEB_API_URL,
+  PAYMENT_WEB_URL: secrets.PAYMENT_WEB_URL,
+  AMPLITUDE_API_KEY: secrets.AMPLITUDE_API_KEY,
+  SENDBIRD_APP_ID: secrets.SENDBIRD_APP_ID,
+  SENDBIRD_APP_ID_JP: secrets.SENDBIRD_APP_ID_JP,
+  LIQUID_EKYC_KEY: secrets.LIQUID_EKYC_KEY,
+  LIQUID_APPLICANT_API_URL: secrets.LIQUID_APPLICANT_API_URL,
+  LIQUID_APPLICANT_SCRIPT_URL: secrets.LIQUID_APPLICANT_SCRIPT_URL,
+  BUGSNAG_API_KEY: secrets.BUGSNAG_API_KEY,
+  SINGULAR_API_KEY: secrets.SINGULAR_API_KEY,
+  SINGULAR_APP_SECRET: secrets.SINGULAR_APP_SECRET,
+  SINGULAR_SHORT_LINK_SUFFIX: secrets.SINGULAR_SHORT_LINK_SUFFIX,
+  STATSIG_APP_SECRET: secrets.STATSIG_APP_SECRET,
+  CHANNEL_TALK_PLUGIN_KEY: secrets.CHANNEL_TALK_PLUGIN_KEY,
+  CHANNEL_TALK_WORKFLOW_IDS: secrets.CHANNEL_TALK_WORKFLOW_IDS,
+  UPDATE_CHANNEL: secrets.UPDATE_CHANNEL,
+} as const;

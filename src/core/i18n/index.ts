@@ -1,0 +1,31 @@
+import i18n from 'i18next';
+import { initReactI18next } from 'react-i18next';
+
+import type { Language } from '@/core/market';
+
+import { resources } from './resources';
+import type { TextKey } from './resources';
+
+export type { SourceText, TextKey } from './resources';
+
+/** Starts the translations; complete when texts can be shown. */
+export async function initI18n(lang: Language): Promise<void> {
+  await i18n.use(initReactI18next).init({
+    lng: lang,
+    fallbackLng: 'ko',
+    supportedLngs: ['ko', 'ja'],
+    ns: ['base'],
+    defaultNS: 'base',
+    // Source texts are sentences: a "." or ":" in them separates nothing.
+    keySeparator: false,
+    nsSeparator: false,
+    interpolation: { escapeValue: false },
+    resources,
+  });
+}
+
+/** Look-up for code outside components. Components use `useTranslation` and follow the language. */
+export const translate = (key: TextKey, values?: Record<string, unknown>): string =>
+  i18n.t(key, values);
+
+export { i18n };

@@ -1,0 +1,6 @@
+import { common } from './common';
+
+/** The Japanese text of every Korean source text. A key stands in one area only. */
+export const ja = {
+  ...common,
+};

@@ -1,0 +1,5 @@
+export type Country = 'KR' | 'JP';
+export type Language = 'ko' | 'ja';
+
+export const countryToLang: Record<Country, Language> = { KR: 'ko', JP: 'ja' };
+export const langToCountry: Record<Language, Country> = { ko: 'KR', ja: 'JP' };

@@ -1,0 +1,2 @@
+export * from './storedValues';
+export { storeKey } from './storeKey';

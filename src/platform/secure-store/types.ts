@@ -1,0 +1,6 @@
+/** Secret texts by key, held by the platform's keychain. */
+export type SecureStore = {
+  get(key: string): Promise<string | null>;
+  set(key: string, value: string): Promise<void>;
+  remove(key: string): Promise<void>;
+};

@@ -1,0 +1,6 @@
+// Native parts that Jest can't load.
+jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/mock'));
