@@ -1,0 +1,44 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { iconTable, type IconName, type IconPart } from './iconTable';
+
+const GRID = 24;
+const STROKE = 1.8;
+const BLACK = '#0F0F0F';
+const WHITE = '#FCFCFC';
+
+export type IconProps = {
+  name: IconName;
+  size?: number;
+  color?: string;
+  /** The colour of marks that lie on a filled icon; give the ground's colour where it is not white. */
+  cutColor?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+function pathProps(part: IconPart, color: string, cutColor: string) {
+  const paint = part.color ?? (part.draw === 'cut' ? cutColor : color);
+  const isFilled = part.draw === 'fill' || part.draw === 'body';
+  const isStroked = part.draw !== 'fill';
+  return {
+    d: part.d,
+    opacity: part.opacity,
+    fill: isFilled ? paint : 'none',
+    fillRule: 'evenodd' as const,
+    stroke: isStroked ? paint : 'none',
+    strokeWidth: part.width ?? STROKE,
+    strokeLinecap: 'round' as const,
+    strokeLinejoin: 'round' as const,
+  };
+}
+
+export function Icon({ name, size = 24, color = BLACK, cutColor = WHITE, style }: IconProps) {
+  return (
+    <Svg width={size} height={size} viewBox={`0 0 ${GRID} ${GRID}`} fill="none" style={style}>
+      {iconTable[name].map((part) => (
+        <Path key={part.draw + part.d} {...pathProps(part, color, cutColor)} />
+      ))}
+    </Svg>
+  );
+}
