@@ -1,0 +1,1 @@
+export { GalleryIndex as default } from '../GalleryIndex';
