@@ -1,0 +1,20 @@
+export type CallOptions = {
+  /** Query parameters; a list becomes its name with "[]", once for each element. */
+  params?: object;
+  headers?: Record<string, string>;
+  /** Body of a DELETE. The other methods take theirs as an argument. */
+  data?: unknown;
+  signal?: AbortSignal;
+};
+
+/**
+ * What an endpoint group needs of the client. Every call resolves with the body of the answer and
+ * fails with an `ApiError`.
+ */
+export interface HttpCalls {
+  get<Answer>(path: string, options?: CallOptions): Promise<Answer>;
+  delete<Answer>(path: string, options?: CallOptions): Promise<Answer>;
+  post<Answer>(path: string, data?: unknown, options?: CallOptions): Promise<Answer>;
+  put<Answer>(path: string, data?: unknown, options?: CallOptions): Promise<Answer>;
+  patch<Answer>(path: string, data?: unknown, options?: CallOptions): Promise<Answer>;
+}
