@@ -1,0 +1,48 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { Refusal, notFound } from './http/refusal';
+import type { SignedIn } from './http/requests';
+import { authRoutes } from './routes/auth';
+import { frontRoutes } from './routes/front';
+import { notificationRoutes } from './routes/notification';
+import { Photos, photoRoutes } from './routes/photos';
+import { profileRoutes } from './routes/profile';
+import { settingRoutes } from './routes/setting';
+import type { Services } from './services';
+import { authorise } from './http/authorise';
+
+const isLoopback = (origin: string) =>
+  /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(origin);
+
+export function createApp(services: Services) {
+  const { controls, log } = services;
+  const photos = new Photos();
+  const app = new Hono<SignedIn>();
+
+  app.onError((error, c) => {
+    const refusal =
+      error instanceof Refusal ? error : new Refusal(500, 'internal_server_error', error.message);
+    if (refusal !== error) log(`${c.req.method} ${c.req.path}: ${error.stack ?? error.message}`);
+    return c.json(refusal.body, refusal.status);
+  });
+  app.notFound((c) => c.json(notFound(`${c.req.method} ${c.req.path}`).body, 404));
+
+  // The browser build comes from another port; without a list, every header that it asks for is allowed.
+  app.use(cors({ origin: (origin) => (isLoopback(origin) ? origin : null), maxAge: 600 }));
+
+  app.route('/photo', photoRoutes(photos));
+  app.route('/api', frontRoutes(services));
+
+  app.use('/api/mirvo/*', async (_, next) => {
+    const { inMaintenance, description } = controls.maintenance;
+    if (inMaintenance) throw new Refusal(400, 'maintenance', description);
+    await next();
+  });
+  app.use('/api/mirvo/*', authorise(services));
+  app.route('/api/mirvo/auth/v1', authRoutes(services));
+  app.route('/api/mirvo/user/v1', settingRoutes(services));
+  app.route('/api/mirvo/user/v1', profileRoutes(services, photos));
+  app.route('/api/mirvo/notification/v1', notificationRoutes(services));
+
+  return app;
+}

@@ -1,0 +1,45 @@
+import type { MaintenanceStatus, OtaPolicy } from '../../src/core/api/records/configuration';
+import type { Market } from '../../src/core/api/records/common';
+
+export interface PathFault {
+  method?: string;
+  /** The start of the path. */
+  path: string;
+  delayMs?: number;
+  status?: number;
+  type?: string;
+  description?: string;
+  /** How many calls it still meets; without it, all. */
+  times?: number;
+}
+
+export interface ReceivedCall {
+  at: number;
+  method: string;
+  path: string;
+  status: number;
+  userId?: number;
+}
+
+/** What journeys can set from outside, beside what the app itself does. */
+export interface ControlState {
+  maintenance: MaintenanceStatus;
+  minimumVersion: string;
+  webVersion: string;
+  otaPolicy: OtaPolicy;
+  geoCountry: Market;
+  /** Error type with which every token call is refused. */
+  refuseRefresh?: string;
+  faults: PathFault[];
+  calls: ReceivedCall[];
+}
+
+export const newControlState = (): ControlState => ({
+  maintenance: { inMaintenance: false },
+  minimumVersion: '1.0.0',
+  webVersion: '1.0.0',
+  otaPolicy: { skip: true },
+  geoCountry: 'KR',
+  faults: [],
+  calls: [],
+});

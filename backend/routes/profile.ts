@@ -1,0 +1,179 @@
+import { Hono } from 'hono';
+import * as v from 'valibot';
+import type {
+  MyProfileBody,
+  StoredImage,
+  UserProfileBody,
+} from '../../src/core/api/records/profile';
+import { invalidRequest, notFound } from '../http/refusal';
+import { origin, readBody, readId, type SignedIn } from '../http/requests';
+import type { Services } from '../services';
+import { nearestPlace } from '../world/places';
+import { myProfile, profileMeta, userData } from '../world/profiles';
+import { profileResources } from '../world/seed/resource';
+import { personByProfile } from '../world/world';
+import type { Photos } from './photos';
+
+const gender = v.picklist(['M', 'F']);
+const texts = v.array(v.string());
+const shortText = v.pipe(v.string(), v.maxLength(20));
+
+/** Fields that the app may set; others that it sends along are ignored. */
+const property = v.object({
+  email: v.optional(v.string()),
+  company: v.optional(shortText),
+  job: v.optional(shortText),
+  education: v.optional(shortText),
+  height: v.optional(v.pipe(v.number(), v.minValue(100), v.maxValue(300))),
+  religion: v.optional(v.string()),
+  drinking: v.optional(v.picklist(['never', 'sometimes', 'often'])),
+  smoking: v.optional(v.picklist(['never', 'sometimes', 'often', 'electronic'])),
+  introduction: v.optional(v.pipe(v.string(), v.maxLength(400))),
+  mbti: v.optional(v.pipe(v.string(), v.toLowerCase())),
+  mbtiDetail: v.optional(
+    v.object({ score: v.record(v.string(), v.number()), type: v.record(v.string(), v.string()) }),
+  ),
+  geolocation: v.optional(texts),
+  isLocationVisible: v.optional(v.boolean()),
+  datingStyle: v.optional(texts),
+  interests: v.optional(v.pipe(texts, v.maxLength(8))),
+  avoid: v.optional(v.pipe(texts, v.maxLength(8))),
+  lifestyles: v.optional(v.pipe(texts, v.maxLength(5))),
+  personalityTestTags: v.optional(
+    v.array(
+      v.object({
+        personalityTestId: v.number(),
+        personalityTestDetailId: v.number(),
+        personalityTestResultId: v.number(),
+      }),
+    ),
+  ),
+  nearbyMessage: v.optional(v.string()),
+});
+
+const preference = v.object({
+  genders: v.pipe(v.array(gender), v.minLength(1)),
+  minAge: v.optional(v.number()),
+  maxAge: v.optional(v.number()),
+  geolocation: v.optional(v.union([v.string(), texts])),
+});
+
+const nickname = v.pipe(v.string(), v.trim(), v.nonEmpty());
+const point = v.object({ latitude: v.number(), longitude: v.number() });
+
+const creation = v.object({
+  nickname,
+  birthday: v.pipe(v.string(), v.regex(/^\d{4}-\d{2}-\d{2}$/)),
+  gender,
+  isIntroduceActive: v.boolean(),
+  country: v.picklist(['KR', 'JP']),
+  location: v.optional(point),
+  property,
+  preference,
+});
+
+const update = v.object({
+  nickname: v.optional(nickname),
+  property: v.optional(property),
+  preference: v.optional(preference),
+});
+
+export function profileRoutes({ world, reviewSeconds }: Services, photos: Photos) {
+  const routes = new Hono<SignedIn>();
+
+  routes.get('/profile/me', (c) => {
+    const person = c.get('person');
+    if (!person.hasProfile) throw notFound();
+    return c.json({
+      data: myProfile(world, person, origin(c)),
+      meta: profileMeta(person),
+    } satisfies MyProfileBody);
+  });
+
+  routes.get('/profile/:profileId', (c) => {
+    const viewer = c.get('person');
+    const person = personByProfile(world, readId(c, 'profileId'));
+    if (person === undefined || !person.hasProfile || person.userState === 'delete_pending')
+      throw notFound();
+    return c.json({
+      data: userData(world, viewer, person, origin(c)),
+      meta: profileMeta(viewer),
+    } satisfies UserProfileBody);
+  });
+
+  routes.post('/profile', async (c) => {
+    const body = await readBody(c, creation);
+    const person = c.get('person');
+    person.hasProfile = true;
+    person.nickname = body.nickname;
+    person.birthday = body.birthday;
+    person.gender = body.gender;
+    person.market = body.country;
+    person.settings.isIntroduceActive = body.isIntroduceActive;
+    person.property = { ...person.property, ...body.property };
+    person.preference = body.preference;
+    person.location = body.location;
+    return c.json({ data: { id: person.profileId } });
+  });
+
+  routes.put('/profile', async (c) => {
+    const body = await readBody(c, update);
+    const person = c.get('person');
+    if (body.nickname !== undefined) person.nickname = body.nickname;
+    if (body.property) person.property = { ...person.property, ...body.property };
+    if (body.preference) person.preference = body.preference;
+    return c.json({ data: {} });
+  });
+
+  routes.post('/profile/:profileId/image', async (c) => {
+    const form = await c.req.formData();
+    const file = form.get('uploadImage');
+    if (!(file instanceof File)) throw invalidRequest('uploadImage is missing');
+    const path = photos.keep(new Uint8Array(await file.arrayBuffer()), file.type);
+    return c.json({ data: { path: new URL(path, origin(c)).href } satisfies StoredImage });
+  });
+
+  routes.post('/review/:category', async (c) => {
+    const image = v.object({ order: v.number(), path: v.string() });
+    const { data } = await readBody(c, v.object({ data: v.object({ images: v.array(image) }) }));
+    const person = c.get('person');
+    const sorted = [...data.images].sort((one, other) => one.order - other.order);
+    person.images = sorted.map(({ path }) => new URL(path, origin(c)).pathname);
+    if (person.userState === 'sign_up_progressing' && person.hasProfile) {
+      person.userState = 'review';
+      person.reviewEndsAt = world.now() + reviewSeconds * 1000;
+    }
+    return c.json({ data: {} });
+  });
+
+  routes.put('/location', async (c) => {
+    const { lat, lon } = await readBody(c, v.object({ lat: v.number(), lon: v.number() }));
+    const person = c.get('person');
+    const [region, city] = nearestPlace(person.market, { latitude: lat, longitude: lon });
+    person.location = { latitude: lat, longitude: lon };
+    person.property.geolocation = [region, city];
+    return c.json({
+      data: { location: person.location, geolocation: person.property.geolocation },
+    });
+  });
+
+  routes.post('/location/geolocation', async (c) => {
+    const { lat, lon } = await readBody(c, v.object({ lat: v.number(), lon: v.number() }));
+    const [region, city] = nearestPlace(c.get('person').market, { latitude: lat, longitude: lon });
+    return c.json({ data: { geolocation: [region, city], lat, lon } });
+  });
+
+  routes.get('/resource/:name', (c) => {
+    const market = c.req.query('language') === 'ja' ? 'JP' : 'KR';
+    if (c.req.param('name') !== 'religion') throw notFound();
+    return c.json({ data: { resource: profileResources[market].religion ?? {} } });
+  });
+
+  // Words that people typed themselves are proposals for the keyword lists; nobody reviews them here.
+  routes.post('/resource', async (c) => {
+    await readBody(c, v.object({ keywords: texts }));
+    return c.json({ data: {} });
+  });
+
+  return routes;
+}

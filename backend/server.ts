@@ -1,0 +1,60 @@
+import { serve } from '@hono/node-server';
+import type { AddressInfo } from 'node:net';
+import { createApp } from './app';
+import { newControlState } from './http/controlState';
+import { Sessions } from './http/sessions';
+import type { Services } from './services';
+import { createWorld, type World } from './world/world';
+
+export interface BackendOptions {
+  /** 0 takes any free port. */
+  port?: number;
+  smsCode?: string;
+  accessTokenSeconds?: number;
+  reviewSeconds?: number;
+  /** Opens the endpoints below "/control". */
+  controls?: boolean;
+  now?: () => number;
+  log?: (line: string) => void;
+}
+
+export interface Backend {
+  url: string;
+  world: World;
+  close: () => Promise<void>;
+}
+
+export function createServices(options: BackendOptions = {}): Services {
+  const world = createWorld(options.now);
+  return {
+    world,
+    sessions: new Sessions(world.now, options.accessTokenSeconds ?? 3600),
+    controls: newControlState(),
+    smsCode: options.smsCode,
+    reviewSeconds: options.reviewSeconds ?? 60,
+    log: options.log ?? (() => undefined),
+  };
+}
+
+/** Starts a server with a world of its own; any number can run side by side. */
+export async function startBackend(options: BackendOptions = {}): Promise<Backend> {
+  const services = createServices(options);
+  const app = createApp(services);
+  const server = await new Promise<ReturnType<typeof serve>>((resolve, reject) => {
+    const starting = serve(
+      { fetch: app.fetch, hostname: '127.0.0.1', port: options.port ?? 0 },
+      () => resolve(starting),
+    );
+    starting.once('error', reject);
+  });
+  const { port } = server.address() as AddressInfo;
+  return {
+    url: `http://127.0.0.1:${port}`,
+    world: services.world,
+    close: () =>
+      new Promise((resolve, reject) => {
+        server.close((error) => (error ? reject(error) : resolve()));
+        if ('closeAllConnections' in server) server.closeAllConnections();
+      }),
+  };
+}

@@ -1,0 +1,101 @@
+import type {
+  IdentityVerificationState,
+  ReviewState,
+  UserState,
+} from '../../src/core/api/records/auth';
+import type { Gender, Market } from '../../src/core/api/records/common';
+import type {
+  GeoPoint,
+  MyProfileProperty,
+  ProfilePreference,
+} from '../../src/core/api/records/profile';
+import type { UserSetting } from '../../src/core/api/records/setting';
+import type { VerificationItem } from '../../src/core/api/records/person';
+import type { Row, Table } from './table';
+
+/** An account with its one profile; the row id is the user id. */
+export interface Person extends Row {
+  profileId: number;
+  /** E.164. */
+  phone: string;
+  market: Market;
+  /** False until the sign-up wizard has sent the profile. */
+  hasProfile: boolean;
+  gender: Gender;
+  nickname: string;
+  /** "1995-03-07". */
+  birthday: string;
+  userState: UserState;
+  reviewState?: ReviewState;
+  /** When a new profile is approved by itself. */
+  reviewEndsAt?: number;
+  deletionAt?: number;
+  identityVerification: IdentityVerificationState;
+  hasCommunityProfile: boolean;
+  /** Paths on this server, without its origin. */
+  images: string[];
+  property: MyProfileProperty;
+  preference: ProfilePreference;
+  location?: GeoPoint;
+  verification: VerificationItem[];
+  attractiveScore: number;
+  createdAt: number;
+  lastActivityAt: number;
+  settings: UserSetting;
+  notificationToken?: string;
+  blockedPhones: string[];
+}
+
+export const defaultSettings: Readonly<UserSetting> = {
+  isIntroduceActive: true,
+  newRecommendation: true,
+  newMessageConnection: true,
+  receiveRatingUp: true,
+  profileView: true,
+  receiveSpecialLike: true,
+  receiveLike: true,
+  readSendLike: true,
+  acceptLike: true,
+  preExpirePoint: true,
+  nearbyNeighborhood: true,
+  recentlyConnect: true,
+  recentlyJoin: true,
+  highAttractive: true,
+  personalityTestYasu: true,
+  marketingConsent: false,
+  syncLocation: true,
+  communityActivity: true,
+  communityProfileAndLike: true,
+};
+
+const profileIdOffset = 500_000;
+
+/** An account as sign-up leaves it: a phone number and nothing else. */
+export function addPerson(
+  people: Table<Person>,
+  phone: string,
+  market: Market,
+  now: number,
+): Person {
+  return people.add({
+    profileId: people.nextId + profileIdOffset,
+    phone,
+    market,
+    hasProfile: false,
+    gender: 'M',
+    nickname: '',
+    birthday: '1995-01-01',
+    userState: 'sign_up_progressing',
+    identityVerification: 'not_verified',
+    hasCommunityProfile: false,
+    images: [],
+    property: {},
+    preference: { genders: [] },
+    verification: [],
+    attractiveScore: 0.5,
+    createdAt: now,
+    lastActivityAt: now,
+    settings: { ...defaultSettings },
+    blockedPhones: [],
+  });
+}
