@@ -1,0 +1,33 @@
+import { envConfig } from '@/core/config/envConfig';
+import { updateChannel } from '@/core/config/updateChannel';
+import { crashReporter } from '@/platform/crash-reporting';
+import { updateInfo } from '@/platform/update-info';
+
+import { isIgnorableError } from './isIgnorableError';
+import { isNotifiableError } from './isNotifiableError';
+
+export function startBugsnag(): void {
+  crashReporter.start({
+    apiKey: envConfig.BUGSNAG_API_KEY ?? '',
+    releaseStage: updateChannel ?? 'local',
+    codeBundleId: updateInfo.updateId,
+    metadata: { app: { codePushVersion: envConfig.APP_VERSION } },
+    isReportable: (error) => !isIgnorableError(error),
+  });
+}
+
+type ReportedUser = { id: string; email?: string; name?: string };
+
+/** Names the user of all later reports. */
+export function identifyBugsnagUser({ id, email, name }: ReportedUser): void {
+  crashReporter.setUser(id, email, name);
+}
+
+/** `values` never hold a token or a phone number. */
+type ReportMetadata = { section?: string; values: Record<string, unknown> };
+
+/** Reports a failure that the caller has handled. */
+export function reportBugsnag(error: unknown, metadata?: ReportMetadata): void {
+  if (!isNotifiableError(error)) return;
+  crashReporter.notify(error, metadata && (metadata.section ?? 'details'), metadata?.values);
+}

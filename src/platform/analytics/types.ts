@@ -1,0 +1,25 @@
+type EventValue = string | number | boolean | null | undefined;
+
+/** Names in snake_case; never an access token, a refresh token or a phone number. */
+export type EventProperties = Record<string, EventValue | readonly EventValue[]>;
+
+/** In the order in which the services' purchase calls take them. */
+export type PurchaseValues = [
+  orderId: string,
+  productId: string,
+  price: number,
+  currency: string,
+  receipt: string,
+  properties: EventProperties,
+  signature: string,
+];
+
+/** One outside service that hears of what users do. */
+export type AnalyticsClient = {
+  log(name: string, properties?: EventProperties): void;
+  logPurchase(...values: PurchaseValues): void;
+  sendConversion(name: string): void;
+  updateUserProperties(userId: string, properties?: EventProperties): void;
+  putUserProperties(properties: EventProperties): void;
+  logout(): void;
+};
