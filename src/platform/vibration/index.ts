@@ -1,0 +1,10 @@
+import { Vibration } from 'react-native';
+
+import type { DeviceVibration } from './types';
+
+export const deviceVibration: DeviceVibration = {
+  vibrate: (pattern, repeat) => Vibration.vibrate(pattern, repeat),
+  cancel: () => Vibration.cancel(),
+};
+
+export type { DeviceVibration, VibrationPattern } from './types';
