@@ -1,14 +1,11 @@
-import Constants from 'expo-constants';
+import { buildConfig } from '@/platform/build-config';
 
-type Secrets = Partial<Record<string, string>>;
-
-const manifest = Constants.expoConfig;
-const secrets: Secrets = (manifest?.extra?.secrets as Secrets | undefined) ?? {};
+const { secrets } = buildConfig;
 
 /** Values that the build configuration fixes; read once, the same for the whole run. */
 export const envConfig = {
-  APP_VERSION: manifest?.version,
-  BUILD_NUMBER: manifest?.android?.versionCode,
+  APP_VERSION: buildConfig.version,
+  BUILD_NUMBER: buildConfig.androidVersionCode,
   IS_LOCAL: secrets.IS_LOCAL === 'true',
   BUILD_ENV: secrets.BUILD_ENV,
   BASE_URL: secrets.BASE_URL,

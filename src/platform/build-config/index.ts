@@ -1,0 +1,1 @@
+export { manifestConfig as buildConfig } from './manifest';

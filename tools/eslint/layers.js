@@ -1,0 +1,86 @@
+const path = require('node:path');
+
+const root = path.join(__dirname, '../..');
+
+/** Highest first: a folder imports from itself and from the folders below it. */
+const layers = ['routes', 'app', 'features', 'ui', 'core', 'platform'];
+
+/** What the folders beside `src` may take from this repository, apart from themselves. */
+const outsiders = {
+  backend: ['src/core/api/records'],
+  e2e: ['backend', 'src', 'tools'],
+  gallery: ['backend', 'src'],
+  tools: ['backend', 'e2e', 'src'],
+};
+
+/** `src/ui/tokens/colors` for whatever spelling leads there; nothing for a package. */
+function targetOf(specifier, file) {
+  if (specifier.startsWith('@/')) return `src/${specifier.slice(2)}`;
+  if (!specifier.startsWith('.')) return undefined;
+  return path
+    .relative(root, path.resolve(path.dirname(file), specifier))
+    .split(path.sep)
+    .join('/');
+}
+
+const isWithin = (target, folder) => target === folder || target.startsWith(`${folder}/`);
+
+function faultOf(file, target) {
+  const [top, layer] = file.split('/');
+  const [targetTop, targetLayer] = target.split('/');
+  if (top === 'src') {
+    if (targetTop in outsiders) return 'outside';
+    const from = layers.indexOf(layer);
+    const to = layers.indexOf(targetLayer);
+    return from !== -1 && to !== -1 && to < from ? 'upward' : undefined;
+  }
+  if (!(top in outsiders) || targetTop === top) return undefined;
+  return outsiders[top].some((folder) => isWithin(target, folder)) ? undefined : 'foreign';
+}
+
+/**
+ * Keeps imports pointing downward, so that a lower folder can be read and tested without the upper ones.
+ *
+ * @type {import('eslint').Rule.RuleModule}
+ */
+module.exports = {
+  meta: {
+    type: 'problem',
+    schema: [],
+    messages: {
+      upward:
+        '{{from}} stands below {{to}} and may not import from it (routes → app → features → ui → core → platform). Take a function as an argument, or read a context that is defined in {{from}} or lower and provided from above.',
+      outside:
+        'The app may not import from {{to}}/: that folder is not part of the bundle. Move what both need into src/.',
+      foreign:
+        '{{from}}/ may import only from itself and from {{allowed}}. Types that app and server share stand in src/core/api/records.',
+    },
+  },
+  create(context) {
+    const file = path.relative(root, context.filename).split(path.sep).join('/');
+
+    function check(source) {
+      if (typeof source?.value !== 'string') return;
+      const target = targetOf(source.value, context.filename);
+      const messageId = target && faultOf(file, target);
+      if (!messageId) return;
+      const index = messageId === 'upward' ? 1 : 0;
+      context.report({
+        node: source,
+        messageId,
+        data: {
+          from: file.split('/')[index],
+          to: target.split('/')[index],
+          allowed: outsiders[file.split('/')[0]]?.join(', '),
+        },
+      });
+    }
+
+    return {
+      ImportDeclaration: (node) => check(node.source),
+      ExportAllDeclaration: (node) => check(node.source),
+      ExportNamedDeclaration: (node) => check(node.source),
+      ImportExpression: (node) => check(node.source),
+    };
+  },
+};
