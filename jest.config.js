@@ -7,7 +7,7 @@ module.exports = {
   setupFiles: ['react-native-gesture-handler/jestSetup', './tools/jest/setup.ts'],
   setupFilesAfterEnv: ['@shopify/flash-list/jestSetup'],
   transformIgnorePatterns: [
-    '/node_modules/(?!(react-native|@react-native|expo|@expo|standard-navigation|nitro-core|@gorhom|@shopify))',
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|standard-navigation|nitro-core|pretendard|@gorhom|@shopify))',
     '/node_modules/react-native-reanimated/plugin/',
     '/node_modules/@react-native/babel-preset/',
   ],

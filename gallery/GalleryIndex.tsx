@@ -1,5 +1,27 @@
-import { Text } from 'react-native';
+import { Link } from 'expo-router';
+import { lazy, type ComponentType } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Typography } from '@/ui/components/Typography';
+
+/**
+ * One page a component family: its address, and the component that `pages/<Family>.tsx` exports by
+ * default. Pages load when opened, so a fault in one leaves the others working.
+ */
+export const galleryPages: Record<string, ComponentType> = {
+  typography: lazy(() => import('./pages/Typography')),
+};
 
 export function GalleryIndex() {
-  return <Text style={{ fontFamily: 'PretendardBold', fontSize: 24 }}>톨반 ソルヴァン 確認</Text>;
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      {Object.keys(galleryPages).map((page) => (
+        <Link key={page} href={{ pathname: '/[page]', params: { page } }}>
+          <Typography variant="bigBody2Sb">{page}</Typography>
+        </Link>
+      ))}
+    </ScrollView>
+  );
 }
+
+const styles = StyleSheet.create({ list: { padding: 16, gap: 16 } });

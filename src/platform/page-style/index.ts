@@ -1,0 +1,2 @@
+/** Rules that only a browser's page needs; a phone has none to set. */
+export const stylePage = (_option: { focusColor: string }): void => undefined;

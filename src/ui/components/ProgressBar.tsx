@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { MirvoColor } from '@/ui/tokens/colors';
+
+type ProgressBarProps = {
+  /** From 0, nothing done, to 1. */
+  value: number;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  barStyle?: StyleProp<ViewStyle>;
+};
+
+export function ProgressBar({ value, wrapperStyle, barStyle }: ProgressBarProps) {
+  const { width } = useWindowDimensions();
+  const [trackWidth, setTrackWidth] = useState(0);
+  const progress = useSharedValue(value);
+
+  useEffect(() => {
+    cancelAnimation(progress);
+    progress.set(withTiming(value, { duration: 100, easing: Easing.linear }));
+  }, [progress, value]);
+
+  const shift = useAnimatedStyle(() => ({
+    transform: [{ translateX: -(1 - progress.get()) * trackWidth }],
+  }));
+
+  return (
+    <View
+      role="progressbar"
+      aria-valuenow={Math.round(value * 100)}
+      style={[styles.track, { width: Math.floor(width / 3) }, wrapperStyle]}
+      onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
+    >
+      <Animated.View style={[styles.bar, barStyle, shift]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: {
+    height: 20,
+    padding: 4,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: MirvoColor.White,
+  },
+  bar: { flex: 1, borderRadius: 20, backgroundColor: '#C0A9FF' },
+});

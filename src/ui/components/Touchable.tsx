@@ -1,0 +1,21 @@
+import type { Ref } from 'react';
+import { Pressable, type PressableProps, type View } from 'react-native';
+
+import { stylePage } from '@/platform/page-style';
+import { MirvoColor } from '@/ui/tokens/colors';
+
+stylePage({ focusColor: MirvoColor.MirvoPurple });
+
+export type TouchableProps = Omit<
+  PressableProps,
+  'accessibilityLabel' | 'accessibilityRole' | 'aria-label'
+> & {
+  /** What a screen reader says; required, so that no control stays nameless. */
+  label: string;
+  ref?: Ref<View>;
+};
+
+/** The base of everything that can be pressed. */
+export function Touchable({ label, role = 'button', ...pressableProps }: TouchableProps) {
+  return <Pressable role={role} {...pressableProps} accessibilityLabel={label} />;
+}
