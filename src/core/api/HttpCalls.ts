@@ -1,6 +1,8 @@
 export type CallOptions = {
   /** Query parameters; a list becomes its name with "[]", once for each element. */
   params?: object;
+  /** "plain" repeats a list's name without the "[]". */
+  listNames?: 'plain';
   headers?: Record<string, string>;
   /** Body of a DELETE. The other methods take theirs as an argument. */
   data?: unknown;

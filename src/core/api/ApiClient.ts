@@ -1,0 +1,260 @@
+import axios, { AxiosHeaders } from 'axios';
+import type { AxiosInstance, AxiosRequestConfig, InternalAxiosRequestConfig } from 'axios';
+
+import { userEvent, UserEventTarget } from '@/core/analytics';
+import type { EventProperties } from '@/core/analytics';
+
+import { AccessTokenEmptyError } from './AccessTokenEmptyError';
+import { ApiError } from './ApiError';
+import { getAuthData } from './groups/auth';
+import { getBlockData } from './groups/block';
+import { getStoreData } from './groups/store';
+import type { CallOptions, HttpCalls } from './HttpCalls';
+import { HttpStatus } from './HttpStatus';
+import { notifyNetworkError } from './notifyNetworkError';
+import {
+  describeError,
+  getErrorStatus,
+  getErrorType,
+  getMaintenanceDescription,
+  isFeatureSuspendedError,
+  isMaintenanceError,
+  parseFeatureSuspensionInfo,
+} from './serverError';
+import type { FeatureSuspensionInfo } from './serverError';
+
+export type CallState = 'idle' | 'refreshing';
+export type FlushCommand = 'retry' | 'cancel';
+
+type Headers = Record<string, string>;
+type Listener = (event: { state: CallState }) => void;
+type ParkedCall = Record<FlushCommand, () => void>;
+
+/** A call as it was sent. One that renewed tokens didn't help isn't sent a third time. */
+type SentCall = InternalAxiosRequestConfig & { isRetried?: boolean };
+
+const TIMEOUT = 60_000;
+
+const pathsWithoutAuthorization: readonly string[] = [
+  '/api/mirvo/auth/v1/phone-verification',
+  '/api/mirvo/auth/v1/sign-in',
+  '/api/mirvo/auth/v1/sign-up',
+  '/api/mirvo/auth/v1/token',
+];
+
+const tokenExpiredTypes: readonly string[] = [
+  'unauthorized_token_error',
+  'token_expired_error',
+  'access_token_expired_error',
+];
+
+const neverParkedPaths: readonly string[] = [
+  '/api/mirvo/auth/v1/token',
+  '/api/mirvo/auth/v1/sign-out',
+  '/api/mirvo/user/v1/cx-information',
+];
+
+const shouldIncludeAuthorization = (path?: string) =>
+  path !== undefined && path !== '' && !pathsWithoutAuthorization.includes(path);
+
+const isTokenExpired = (failure: unknown) =>
+  getErrorStatus(failure) === HttpStatus.UNAUTHORIZED &&
+  tokenExpiredTypes.includes(getErrorType(failure) ?? '');
+
+/** URL-encodes a name or value but leaves what the server reads as it stands. */
+const encodeQueryPart = (text: string) =>
+  encodeURIComponent(text)
+    .replace(/%5B/g, '[')
+    .replace(/%5D/g, ']')
+    .replace(/%3A/g, ':')
+    .replace(/%24/g, '$')
+    .replace(/%2C/g, ',')
+    .replace(/%20/g, '+');
+
+const logDebugEvent = (step: string, properties: EventProperties) =>
+  userEvent.log(`debug_session_${step}`, properties, [UserEventTarget.AMPLITUDE]);
+
+/**
+ * The one way to the app's server. A call whose access token has expired waits in
+ * `retryRequestQueue` until somebody has renewed the tokens and calls `flush`.
+ */
+export class ApiClient implements HttpCalls {
+  accessToken = '';
+  state: CallState = 'idle';
+  retryRequestQueue: ParkedCall[] = [];
+
+  readonly auth = getAuthData(this);
+  readonly store = getStoreData(this);
+  readonly block = getBlockData(this);
+
+  readonly instance: AxiosInstance;
+  private headers?: Headers;
+  private readonly listeners = new Set<Listener>();
+  private onSystemErrorCallback?: (description: string) => void;
+  private onAccessTokenEmptyCallback?: () => void;
+  private onFeatureSuspendedCallback?: (info: FeatureSuspensionInfo) => void;
+
+  constructor(options: AxiosRequestConfig = {}) {
+    this.instance = axios.create({
+      // Whoever writes a failure out as JSON gets neither tokens nor phone numbers.
+      redact: ['authorization', 'data'],
+      paramsSerializer: { encode: encodeQueryPart },
+      ...options,
+      timeout: TIMEOUT,
+    });
+    this.instance.interceptors.request.use((config) => this.addHeaders(config));
+    this.instance.interceptors.response.use(undefined, (failure: unknown) =>
+      this.handleFailure(failure),
+    );
+  }
+
+  get<Answer>(path: string, options?: CallOptions) {
+    return this.request<Answer>({ ...toConfig(options), method: 'GET', url: path });
+  }
+
+  delete<Answer>(path: string, options?: CallOptions) {
+    return this.request<Answer>({ ...toConfig(options), method: 'DELETE', url: path });
+  }
+
+  head<Answer>(path: string, options?: CallOptions) {
+    return this.request<Answer>({ ...toConfig(options), method: 'HEAD', url: path });
+  }
+
+  post<Answer>(path: string, data?: unknown, options?: CallOptions) {
+    return this.request<Answer>({ ...toConfig(options), method: 'POST', url: path, data });
+  }
+
+  put<Answer>(path: string, data?: unknown, options?: CallOptions) {
+    return this.request<Answer>({ ...toConfig(options), method: 'PUT', url: path, data });
+  }
+
+  patch<Answer>(path: string, data?: unknown, options?: CallOptions) {
+    return this.request<Answer>({ ...toConfig(options), method: 'PATCH', url: path, data });
+  }
+
+  async request<Answer>(config: AxiosRequestConfig): Promise<Answer> {
+    const { data } = await this.instance.request<Answer>(config);
+    return data;
+  }
+
+  getHeaders({ url }: Pick<AxiosRequestConfig, 'url'>): Headers {
+    if (!this.headers) throw new Error('Not initialized');
+    const headers: Headers = { ...this.headers, 'Cache-Control': 'no-cache' };
+    if (!shouldIncludeAuthorization(url)) return headers;
+    if (!this.accessToken) throw new AccessTokenEmptyError(`Access Token is empty [${url}]`);
+    return { ...headers, Authorization: `bearer ${this.accessToken}` };
+  }
+
+  setTokens(accessToken: string) {
+    this.accessToken = accessToken;
+  }
+
+  setConfig({ baseUrl, headers }: { baseUrl?: string; headers?: Headers }) {
+    if (baseUrl !== undefined) this.instance.defaults.baseURL = baseUrl;
+    if (headers) this.headers = headers;
+  }
+
+  /** `then` runs only when the state really changes. */
+  setState(state: CallState, then?: () => void) {
+    if (state === this.state) return;
+    this.state = state;
+    this.emit('onChangeState');
+    then?.();
+  }
+
+  emit(_eventName: 'onChangeState') {
+    for (const listener of [...this.listeners]) listener({ state: this.state });
+  }
+
+  addEventListener(_eventName: 'onChangeState', listener: Listener) {
+    this.listeners.add(listener);
+    return { remove: () => void this.listeners.delete(listener) };
+  }
+
+  /** Sends every parked call again, all at once, or lets every one fail. */
+  flush(command: FlushCommand) {
+    const parked = this.retryRequestQueue;
+    this.retryRequestQueue = [];
+    logDebugEvent('refresh_token_flush', { command, retryRequestQueueLength: parked.length });
+    for (const call of parked) call[command]();
+  }
+
+  /** Called with the description of the maintenance when the server is under maintenance. */
+  onSystemError(callback: (description: string) => void) {
+    this.onSystemErrorCallback = callback;
+  }
+
+  onAccessTokenEmpty(callback: () => void) {
+    this.onAccessTokenEmptyCallback = callback;
+  }
+
+  onFeatureSuspended(callback: (info: FeatureSuspensionInfo) => void) {
+    this.onFeatureSuspendedCallback = callback;
+  }
+
+  private addHeaders(config: InternalAxiosRequestConfig) {
+    // What the call itself sets stays.
+    config.headers.set(this.getHeaders(config), false);
+    return config;
+  }
+
+  private handleFailure(failure: unknown): Promise<unknown> {
+    notifyNetworkError(failure);
+
+    if (failure instanceof AccessTokenEmptyError) {
+      logDebugEvent('access_token_empty_err', { error: describeError(failure) });
+      this.onAccessTokenEmptyCallback?.();
+    } else if (isFeatureSuspendedError(failure)) {
+      const info = parseFeatureSuspensionInfo(failure);
+      if (info) this.onFeatureSuspendedCallback?.(info);
+    } else if (isMaintenanceError(failure)) {
+      this.onSystemErrorCallback?.(getMaintenanceDescription(failure));
+    } else if (isTokenExpired(failure) && axios.isAxiosError(failure)) {
+      const call: SentCall | undefined = failure.config;
+      if (call && !call.isRetried && !neverParkedPaths.includes(call.url ?? '')) {
+        return this.renewAndRetry(call, failure);
+      }
+    }
+    return Promise.reject(new ApiError(failure));
+  }
+
+  private renewAndRetry(call: SentCall, failure: unknown): Promise<unknown> {
+    // The tokens were renewed while this call was on its way: they need no second renewal.
+    const isOutdated =
+      this.accessToken !== '' && call.headers.get('Authorization') !== `bearer ${this.accessToken}`;
+    if (isOutdated && this.state === 'idle') return this.sendAgain(call, false);
+
+    const outcome = new Promise((resolve, reject) => {
+      this.retryRequestQueue.push({
+        retry: () => resolve(this.sendAgain(call, true)),
+        cancel: () => reject(failure),
+      });
+    });
+    if (this.state === 'idle') {
+      logDebugEvent('refresh_token_trigger', {
+        context: 'api-client',
+        errorType: getErrorType(failure),
+        error: describeError(failure),
+      });
+      this.setState('refreshing');
+    }
+    return outcome;
+  }
+
+  private async sendAgain(call: SentCall, isRetried: boolean) {
+    let headers: AxiosHeaders;
+    try {
+      headers = AxiosHeaders.from(call.headers).set(this.getHeaders(call));
+    } catch (error) {
+      throw new ApiError(error);
+    }
+    const next: SentCall = { ...call, headers, isRetried };
+    return this.instance.request(next);
+  }
+}
+
+function toConfig({ listNames, ...options }: CallOptions = {}): AxiosRequestConfig {
+  return listNames === 'plain'
+    ? { ...options, paramsSerializer: { encode: encodeQueryPart, indexes: null } }
+    : options;
+}

@@ -1,0 +1,17 @@
+export { AccessTokenEmptyError } from './AccessTokenEmptyError';
+export { ApiClient } from './ApiClient';
+export { ApiError } from './ApiError';
+export { HttpStatus } from './HttpStatus';
+export { queryClient, queryRetry } from './queryClient';
+export { createQueryKey, QueryKey } from './queryKey';
+export type { QueryKeyName } from './queryKey';
+export {
+  describeError,
+  getErrorStatus,
+  getErrorType,
+  isFeatureSuspendedError,
+  isMaintenanceError,
+  parseFeatureSuspensionInfo,
+} from './serverError';
+export type { FeatureSuspensionInfo } from './serverError';
+export { DataSourceContext, useDataSource } from './useDataSource';

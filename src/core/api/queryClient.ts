@@ -1,0 +1,26 @@
+import { QueryClient } from '@tanstack/react-query';
+
+import { ApiError } from './ApiError';
+import { isFeatureSuspendedError } from './serverError';
+
+const isEmptyTokenError = (error: unknown) =>
+  error instanceof ApiError &&
+  error.cause instanceof Error &&
+  error.cause.name === 'AccessTokenEmptyError';
+
+/** Retries up to `count` times, unless asking again can't help. */
+export const queryRetry =
+  (count: number) =>
+  (failureCount: number, error: unknown): boolean =>
+    !isEmptyTokenError(error) && !isFeatureSuspendedError(error) && failureCount < count;
+
+/**
+ * The one cache of server data. Calls are made and fail without a network too, instead of waiting in
+ * silence for its return: a screen can then say so, and a payment never goes out unexpectedly late.
+ */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: { retry: queryRetry(2), networkMode: 'always' },
+    mutations: { networkMode: 'always' },
+  },
+});

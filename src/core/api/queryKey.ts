@@ -1,0 +1,77 @@
+const names = [
+  'AuthGateway',
+  'StoreTransactionHistory',
+  'StoreBalances',
+  'StoreExpiringBalances',
+  'StoreConsumableItem',
+  'ConsumableProductDetail',
+  'SubscriptionProductDetail',
+  'StoreSubscriptionStatus',
+  'StoreSubscriptionPlan',
+  'NotificationPermission',
+  'LocationPermission',
+  'IosTrackingPermission',
+  'QuestionList',
+  'Religion',
+  'QuestionMetadata',
+  'QuestionCount',
+  'MatchRatingCard',
+  'NotificationMessage',
+  'MyProfile',
+  'UserProfile',
+  'UserSetting',
+  'NearbyHexList',
+  'NearbyCardList',
+  'NearbyBadge',
+  'MatchRecommendationData',
+  'IrregularMenuData',
+  'RecommendationIrregularData',
+  'ExploreTagRankList',
+  'ExploreTagSearchList',
+  'ExploreMatchTagCardList',
+  'ExploreTagBadge',
+  'PersonalityTestResult',
+  'Maintenance',
+  'getBadge',
+  'IdentityVerification',
+  'ChatChannelStatus',
+  'StationReceiveLike',
+  'StationReceiveLikeMore',
+  'StationReceiveRating',
+  'StationReceiveRatingMore',
+  'StationSendLike',
+  'StationSendLikeMore',
+  'StationSendRating',
+  'StationSendRatingMore',
+  'StationProfileView',
+  'StationProfileViewMore',
+  'CommunityUser',
+  'CommunityMetadata',
+  'CommunityPostDetail',
+  'CommunityCommentList',
+  'CommunityPostList',
+  'CommunityMyPostList',
+  'CommunityCommentReplies',
+  'CommunityMyCommentList',
+  'CommunityPostVoters',
+  'CommunityCommentVoters',
+  'CommunityMyUpvotedPosts',
+  'CommunityActivity',
+  'CommunityBadge',
+  'CommunityReceivedLikes',
+  'CommunitySentLikes',
+  'CommunitySuspensionCheck',
+] as const;
+
+export type QueryKeyName = (typeof names)[number];
+
+/** The names under which server data is cached; each alone matches every entry that begins with it. */
+export const QueryKey = Object.fromEntries(names.map((name) => [name, [name]])) as unknown as {
+  readonly [Name in QueryKeyName]: readonly [Name];
+};
+
+/** A cache key: a registered name, then what the query was asked with. */
+export const createQueryKey = <Name extends QueryKeyName, Args extends readonly unknown[]>(
+  name: Name,
+  ...args: Args
+): readonly [Name, ...Args] => [name, ...args];
