@@ -1,1 +1,4 @@
+// Both read the browser's history before the router does.
+import '@/platform/browser-history';
+import '@/platform/opening-link';
 import 'expo-router/entry';

@@ -1,7 +1,7 @@
 import { envConfig } from '@/core/config/envConfig';
-import { updateChannel } from '@/core/config/updateChannel';
+import { getUpdateChannel } from '@/core/updates/updateChannel';
 import { crashReporter } from '@/platform/crash-reporting';
-import { updateInfo } from '@/platform/update-info';
+import { updateRuntime } from '@/platform/updates';
 
 import { isIgnorableError } from './isIgnorableError';
 import { isNotifiableError } from './isNotifiableError';
@@ -9,8 +9,8 @@ import { isNotifiableError } from './isNotifiableError';
 export function startBugsnag(): void {
   crashReporter.start({
     apiKey: envConfig.BUGSNAG_API_KEY ?? '',
-    releaseStage: updateChannel ?? 'local',
-    codeBundleId: updateInfo.updateId,
+    releaseStage: getUpdateChannel() ?? 'local',
+    codeBundleId: updateRuntime.updateId,
     metadata: { app: { codePushVersion: envConfig.APP_VERSION } },
     isReportable: (error) => !isIgnorableError(error),
   });

@@ -25,7 +25,7 @@ const outsideProvider: Market = {
   lang: 'ko',
   isKorea: false,
   isJapan: false,
-  selectByCountry: (() => undefined) as SelectByCountry,
+  selectByCountry: () => undefined,
   updateCountry: () => undefined,
   getStoredCountry: async () => undefined,
   activateGuestMode: () => undefined,

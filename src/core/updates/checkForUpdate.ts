@@ -1,3 +1,4 @@
+import { raceTimeout, timeIsUp } from '@/core/raceTimeout';
 import { getStoredObject, setStoredObject } from '@/core/storage';
 import { updateRuntime } from '@/platform/updates';
 import type { UpdateCheck } from '@/platform/updates/types';
@@ -8,16 +9,6 @@ import type { UpdatePolicy } from './updatePolicy';
 const policyKey = 'ota.policyConfig';
 const policyPath = '/api/mirvo/ota-policy';
 const policyAnswerMs = 1500;
-
-const timeIsUp = Symbol('timeIsUp');
-
-/** Fails with `timeIsUp`, which no other failure can equal, when the task takes longer than `ms`. */
-function raceTimeout<T>(task: Promise<T>, ms: number): Promise<T> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(timeIsUp), ms);
-    task.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
-}
 
 type SlowPathDecision = {
   hasResponded: boolean;

@@ -12,7 +12,7 @@ const reloadOptions = ({ backgroundColor, imageUri, imageSize }: ReloadScreen) =
 });
 
 export const updateRuntime: UpdateRuntime = {
-  channel: Updates.channel ?? undefined,
+  channel: Updates.channel || undefined,
   updateId: Updates.isEmbeddedLaunch ? undefined : (Updates.updateId ?? undefined),
   check: async () => ({ isAvailable: (await Updates.checkForUpdateAsync()).isAvailable }),
   download: async () => void (await Updates.fetchUpdateAsync()),

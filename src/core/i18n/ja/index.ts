@@ -1,6 +1,8 @@
 import { common } from './common';
+import { shell } from './shell';
 
 /** The Japanese text of every Korean source text. A key stands in one area only. */
 export const ja = {
   ...common,
+  ...shell,
 };

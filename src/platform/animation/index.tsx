@@ -1,0 +1,17 @@
+import LottieView from 'lottie-react-native';
+
+import type { AnimationProps } from './types';
+
+/** Plays vector animations. */
+export function Animation({ source, onAnimationFinish, ...props }: AnimationProps) {
+  return (
+    <LottieView
+      // The player types its data by the exporter's full format, which only it needs to know.
+      source={source as unknown as React.ComponentProps<typeof LottieView>['source']}
+      onAnimationFinish={(isCancelled) => {
+        if (!isCancelled) onAnimationFinish?.();
+      }}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import type { AnimationItem } from 'lottie-web';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+
+import type { AnimationProps } from './types';
+
+/** Plays vector animations. The player loads with the first animation, not with the page. */
+export function Animation({
+  source,
+  autoPlay = true,
+  loop = true,
+  resizeMode = 'contain',
+  style,
+  onLayout,
+  onAnimationFinish,
+}: AnimationProps) {
+  const stage = useRef<View>(null);
+  const finish = useRef(onAnimationFinish);
+
+  useEffect(() => {
+    finish.current = onAnimationFinish;
+  });
+
+  useEffect(() => {
+    let animation: AnimationItem | undefined;
+    let isGone = false;
+
+    const play = async () => {
+      const { default: lottie } = await import('lottie-web/build/player/lottie_light');
+      if (isGone) return;
+      animation = lottie.loadAnimation({
+        // In the browser a view is an element.
+        container: stage.current as unknown as Element,
+        // The player writes into its data; another one may play the same.
+        animationData: structuredClone(source),
+        autoplay: autoPlay,
+        loop,
+        rendererSettings: {
+          preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet',
+        },
+      });
+      animation.addEventListener('complete', () => finish.current?.());
+    };
+    // Whoever waits for the end must not wait for a player that couldn't be loaded.
+    play().catch(() => finish.current?.());
+
+    return () => {
+      isGone = true;
+      animation?.destroy();
+    };
+  }, [source, autoPlay, loop, resizeMode]);
+
+  return <View ref={stage} style={style} onLayout={onLayout} />;
+}

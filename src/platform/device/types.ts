@@ -1,0 +1,6 @@
+export type Device = {
+  /** Tells this installation from others; outlives every session. */
+  installationId: string;
+  /** Version of the installed build; absent where nothing is installed. */
+  binaryVersion?: string;
+};

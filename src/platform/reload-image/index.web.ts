@@ -1,0 +1,2 @@
+/** A page that reloads shows nothing of ours meanwhile. */
+export const getReloadImageUri = async () => undefined;
