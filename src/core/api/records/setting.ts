@@ -37,3 +37,13 @@ export interface CustomerInformation {
   purchaseCount: number;
   purchaseAmount: number;
 }
+
+/** What the user has agreed to on the way into the app. */
+export interface InformationAgreement {
+  terms: boolean;
+  privacy: boolean;
+  personalInfo: boolean;
+  marketingConsent: boolean;
+  /** KR only. */
+  locationInfo?: boolean;
+}

@@ -1,0 +1,62 @@
+import type { PickedPhoto } from '@/core/photo';
+import { calculatePortraitRatioCropArea, getPostableImage } from '@/core/photo';
+import { createUploadForm } from '@/platform/upload-form';
+
+import type { HttpCalls } from '../HttpCalls';
+import type { ApiBody, EmptyRecord } from '../records/common';
+import type {
+  GeolocationRequest,
+  LocationUpdate,
+  MyProfileBody,
+  ProfileCreation,
+  ProfileUpdate,
+  ReviewImage,
+  StoredImage,
+  UserProfileBody,
+} from '../records/profile';
+import type { ResourceOptions } from './resource';
+
+type Done = ApiBody<EmptyRecord>;
+
+const path = '/api/mirvo/user/v1';
+
+export const getProfileData = (client: HttpCalls) => ({
+  getProfile: (profileId: number) => client.get<UserProfileBody>(`${path}/profile/${profileId}`),
+  getProfileMe: () => client.get<MyProfileBody>(`${path}/profile/me`),
+  postProfile: (body: ProfileCreation) =>
+    client.post<ApiBody<{ id: number }>>('api/mirvo/user/v1/profile', body),
+  putProfile: (body: ProfileUpdate) => client.put<Done>(`${path}/profile`, body),
+
+  /** The profile id is 0 while the app doesn't know it yet. */
+  postImage: async (profileId: number, photo: PickedPhoto) => {
+    const file = await getPostableImage({
+      asset: photo,
+      cropFunction: calculatePortraitRatioCropArea,
+    });
+    return client.post<ApiBody<StoredImage>>(
+      `${path}/profile/${profileId}/image`,
+      await createUploadForm('uploadImage', file),
+      { headers: { 'Content-Type': 'multipart/form-data' } },
+    );
+  },
+  postReviewImage: (
+    category: 'image' | 'image_change',
+    photos: readonly Pick<ReviewImage, 'order' | 'path'>[],
+  ) => {
+    const images = photos.map(({ order, path }): ReviewImage => ({ type: 'default', order, path }));
+    return client.post<Done>(`${path}/review/${category}`, { data: { images } });
+  },
+  postPersonalityTest: (personalityTestDetailName: string) =>
+    client.post<Done>('/api/mirvo/personality-test/v1', { personalityTestDetailName }),
+
+  putLocation: (body: LocationUpdate) => client.put<Done>(`${path}/location`, body),
+  postGeolocation: (body: GeolocationRequest) =>
+    client.post<ApiBody<GeolocationRequest & { geolocation: string[] }>>(
+      `${path}/location/geolocation`,
+      body,
+    ),
+
+  postResource: (body: { keywords: string[] }) =>
+    client.post<Done>('api/mirvo/user/v1/resource', body),
+  getReligion: () => client.get<ApiBody<ResourceOptions>>(`${path}/resource/religion`),
+});

@@ -1,0 +1,38 @@
+import type { HttpCalls } from '../HttpCalls';
+import type { ApiBody, EmptyRecord, Gender } from '../records/common';
+import type {
+  AnswerIds,
+  AnswerItem,
+  ParticipantCount,
+  Participation,
+  QuestionRecord,
+  QuestionType,
+} from '../records/question';
+import type { PersonalityTestDetail } from '../records/resource';
+
+/** By result id. */
+type QuestionMetadata = { personalityTestDetail?: Record<string, PersonalityTestDetail> };
+
+type QuestionFilter = { questionType?: QuestionType; targetGender?: Gender; category?: string };
+
+const question = '/api/mirvo/question/v1';
+const answer = '/api/mirvo/answer/v1';
+
+export const getQuestionData = (client: HttpCalls) => ({
+  getQuestionMetadata: () => client.get<ApiBody<QuestionMetadata>>(`${question}/metadata`),
+  getQuestionList: (params: QuestionFilter) =>
+    client.get<ApiBody<QuestionRecord[]>>(question, { params }),
+  getQuestionRandomList: (params: { limit: number; needsGeneration: boolean }) =>
+    client.get<ApiBody<QuestionRecord[]>>(`${question}/random`, { params }),
+
+  getQuestionParticipants: () =>
+    client.get<ApiBody<ParticipantCount[]>>(`${question}/participants`),
+  postQuestionParticipants: (body: Participation) =>
+    client.post<ApiBody<EmptyRecord>>(`${question}/participants`, body),
+
+  postAnswer: (body: { answers: AnswerItem[] }) => client.post<ApiBody<AnswerIds>>(answer, body),
+  postAnswerRating: (body: AnswerItem) =>
+    client.post<ApiBody<EmptyRecord>>(`${answer}/rating`, body),
+  deleteAnswer: ({ answerId }: { answerId: number }) =>
+    client.delete<ApiBody<EmptyRecord>>(`${answer}/${answerId}`),
+});

@@ -1,0 +1,8 @@
+export {
+  calculatePortraitRatioCropArea,
+  createResizeAction,
+  GALLERY_ASPECT_RATIO,
+} from './geometry';
+export type { CropArea } from './geometry';
+export { getPostableImage } from './getPostableImage';
+export type { PickedPhoto } from './getPostableImage';
