@@ -32,6 +32,40 @@ const secrets = Object.fromEntries(
   secretNames.flatMap((name) => (process.env[name] ? [[name, process.env[name]]] : [])),
 );
 
+/** What iOS shows when it asks for a permission, by its key in the app's property list. */
+const permissionTexts = {
+  NSCameraUsageDescription: {
+    ko: '프로필 사진을 찍거나 본인 확인을 할 때 카메라를 사용해요.',
+    ja: 'プロフィール写真の撮影や本人確認のためにカメラを使用します。',
+  },
+  NSContactsUsageDescription: {
+    ko: '아는 사람에게 내 프로필이 보이지 않도록 연락처를 확인해요.',
+    ja: '知り合いにプロフィールが表示されないよう、連絡先を確認します。',
+  },
+  NSLocationWhenInUseUsageDescription: {
+    ko: '가까이 있는 친구를 소개하고 거리를 표시하기 위해 위치를 사용해요.',
+    ja: '近くにいる相手の紹介と距離の表示のために位置情報を使用します。',
+  },
+  NSMicrophoneUsageDescription: {
+    ko: '본인 확인 영상을 촬영할 때 마이크를 사용해요.',
+    ja: '本人確認の動画を撮影する際にマイクを使用します。',
+  },
+  NSPhotoLibraryUsageDescription: {
+    ko: '프로필과 게시글에 올릴 사진을 고를 수 있도록 사진에 접근해요.',
+    ja: 'プロフィールや投稿に使う写真を選ぶために写真へアクセスします。',
+  },
+  NSUserTrackingUsageDescription: {
+    ko: '나에게 맞는 소식과 광고를 받아볼 수 있어요.',
+    ja: 'あなたに合ったお知らせや広告をお届けするために使用します。',
+  },
+};
+
+const permissionTextsIn = (language: 'ko' | 'ja') =>
+  Object.fromEntries(Object.entries(permissionTexts).map(([key, texts]) => [key, texts[language]]));
+
+const mapKey = process.env.GOOGLE_MAPS_API_KEY;
+const updatesUrl = process.env.UPDATES_URL;
+
 const config: ExpoConfig = {
   name: '톨반',
   slug: 'tolvane',
@@ -41,15 +75,28 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './src/assets/images/icon.png',
   backgroundColor: '#FCFCFC',
+  locales: {
+    ja: {
+      ios: { CFBundleDisplayName: 'ソルヴァン', ...permissionTextsIn('ja') },
+      android: { app_name: 'ソルヴァン' },
+    },
+  },
   ios: {
     bundleIdentifier: 'com.mirvo.tolvane',
     googleServicesFile: './src/assets/firebase/GoogleService-Info.plist',
     supportsTablet: false,
+    infoPlist: {
+      CFBundleAllowMixedLocalizations: true,
+      CFBundleDevelopmentRegion: 'ko',
+      ...permissionTextsIn('ko'),
+    },
   },
   android: {
     package: 'com.mirvo.tolvane',
     versionCode: 1,
     googleServicesFile: './src/assets/firebase/google-services.json',
+    // The app reads phone numbers and never changes a contact.
+    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
     adaptiveIcon: {
       backgroundColor: brandPurple,
       foregroundImage: './src/assets/images/android-icon-foreground.png',
@@ -71,8 +118,67 @@ const config: ExpoConfig = {
         imageWidth: 160,
       },
     ],
+    // The typeface itself is loaded at start, under the names that the styles use.
+    'expo-font',
+    'expo-image',
+    'expo-localization',
+    'expo-updates',
+    'expo-web-browser',
+    ['expo-secure-store', { faceIDPermission: false }],
+    // No default channel here: Firebase declares its own, and the two would collide.
+    ['expo-notifications', { color: brandPurple, enableBackgroundRemoteNotifications: true }],
+    [
+      'expo-location',
+      {
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    'expo-contacts',
+    ['expo-media-library', { savePhotosPermission: false, granularPermissions: ['photo'] }],
+    'expo-image-picker',
+    '@react-native-firebase/app',
+    '@react-native-firebase/analytics',
+    '@react-native-firebase/crashlytics',
+    '@react-native-firebase/messaging',
+    // Waits for its key, which the app hands over at run time.
+    ['@braze/expo-plugin', { enableBrazeIosPush: true, enableFirebaseCloudMessaging: false }],
+    'singular-react-native',
+    'expo-iap',
+    [
+      'react-native-maps',
+      mapKey ? { androidGoogleMapsApiKey: mapKey, iosGoogleMapsApiKey: mapKey } : {},
+    ],
+    [
+      'react-native-permissions',
+      {
+        iosPermissions: [
+          'AppTrackingTransparency',
+          'Camera',
+          'Contacts',
+          'LocationWhenInUse',
+          'Notifications',
+          'PhotoLibrary',
+        ],
+      },
+    ],
+    [
+      'expo-build-properties',
+      {
+        ios: { useFrameworks: 'static' },
+        // The support messenger publishes its Android library here alone.
+        android: { extraMavenRepos: ['https://maven.channel.io/maven2'] },
+      },
+    ],
   ],
   experiments: { reactCompiler: true },
+  updates: updatesUrl
+    ? {
+        url: updatesUrl,
+        requestHeaders: { 'expo-channel-name': process.env.UPDATE_CHANNEL ?? 'production' },
+      }
+    : { enabled: false },
   runtimeVersion: { policy: 'appVersion' },
   extra: { secrets },
 };
