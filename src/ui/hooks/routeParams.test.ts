@@ -1,0 +1,38 @@
+import { convertParams, parsePayload, wrapPayload } from './routeParams';
+
+test.each([
+  ['true', true],
+  ['True', 'True'],
+  [' 12\n', 12],
+  ['-12', -12],
+  ['.5', 0.5],
+  ['0x10', 16],
+  ['1e3', 1000],
+  ['007', 7],
+  ['', ''],
+  ['  ', '  '],
+  ['12px', '12px'],
+  ['1,000', '1,000'],
+  ['0x', '0x'],
+  ['Infinity', 'Infinity'],
+  ['1e999', '1e999'],
+])('converts the parameter text %j to %j', (text, value) => {
+  expect(convertParams({ key: text })).toEqual({ key: value });
+});
+
+test('leaves the list of a repeated key as it is', () => {
+  expect(convertParams({ tag: ['1', 'true'] })).toEqual({ tag: ['1', 'true'] });
+});
+
+test.each([undefined, '', false, 0])('refuses the payload %j', (payload) => {
+  expect(() => parsePayload(payload)).toThrow('payload parameter is required');
+});
+
+test('tells why a payload is unreadable', () => {
+  expect(() => parsePayload('{')).toThrow(/^Failed to parse payload: .+/);
+});
+
+test('a payload survives being decoded as an address', () => {
+  const record = { url: 'https://host.example/a%2Fb?c=50%', text: '100%25 톨반 "quoted"' };
+  expect(parsePayload(decodeURIComponent(wrapPayload(record).payload))).toEqual(record);
+});

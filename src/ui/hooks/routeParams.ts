@@ -1,0 +1,35 @@
+export type ParamValue = string | number | boolean | string[] | null | undefined;
+
+/** As the router hands them over: text, or the texts of a key that stands in the link repeatedly. */
+export type RouteParams = Record<string, string | string[] | null | undefined>;
+
+const isNumeric = (text: string) => text.trim() !== '' && Number.isFinite(Number(text));
+
+export function convertParam(value: RouteParams[string]): ParamValue {
+  if (typeof value !== 'string') return value;
+  if (value === 'true') return true;
+  if (value === 'false') return false;
+  return isNumeric(value) ? Number(value) : value;
+}
+
+export const convertParams = (params: RouteParams): Record<string, ParamValue> =>
+  Object.fromEntries(Object.entries(params).map(([key, value]) => [key, convertParam(value)]));
+
+/**
+ * The parameters with which a record travels to the next screen. The router decodes "%" sequences once
+ * more than it encodes them, which would damage addresses inside the record: as JSON escapes they hold.
+ */
+export const wrapPayload = (record: unknown): { payload: string } => ({
+  payload: JSON.stringify(record).replaceAll('%', '\\u0025'),
+});
+
+export function parsePayload(payload: ParamValue): unknown {
+  if (!payload) throw new Error('payload parameter is required');
+  try {
+    return JSON.parse(String(payload));
+  } catch (error) {
+    throw new Error(`Failed to parse payload: ${error instanceof Error ? error.message : ''}`, {
+      cause: error,
+    });
+  }
+}

@@ -1,0 +1,1 @@
+export { wrapPayload } from './routeParams';
