@@ -10,6 +10,7 @@ import { Typography } from '@/ui/components/Typography';
  */
 export const galleryPages: Record<string, ComponentType> = {
   typography: lazy(() => import('./pages/Typography')),
+  buttons: lazy(() => import('./pages/Buttons')),
 };
 
 export function GalleryIndex() {

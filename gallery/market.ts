@@ -19,7 +19,7 @@ export const galleryMarket = (
   lang,
   isKorea: country === 'KR',
   isJapan: country === 'JP',
-  selectByCountry: <T,>(table: Partial<Record<Country, T | null>>, fallback?: T) =>
+  selectByCountry: <T>(table: Partial<Record<Country, T | null>>, fallback?: T) =>
     table[country] ?? fallback,
   updateCountry,
   getStoredCountry: async () => country,

@@ -4,7 +4,9 @@ const drawnText = ts.TypeFlags.StringLike | ts.TypeFlags.NumberLike | ts.TypeFla
 const drawnNothing =
   ts.TypeFlags.Null | ts.TypeFlags.Undefined | ts.TypeFlags.BooleanLike | ts.TypeFlags.Void;
 
-const textComponents = /(^|\.)(Text|TSpan|TextPath|Typography|Trans)$/;
+/** Components that draw a bare text themselves; the kit's buttons turn it into their label. */
+const textComponents =
+  /(^|\.)(Text|TSpan|TextPath|Typography|Trans|(Mirvo|Contained|Outlined|Text|Custom)?Button)$/;
 
 const partsOf = (type) => (type.isUnion() ? type.types : [type]);
 

@@ -1,0 +1,3 @@
+import { MirvoButton, type MirvoButtonProps } from './MirvoButton';
+
+export const CustomButton = (props: MirvoButtonProps) => <MirvoButton type="custom" {...props} />;

@@ -1,0 +1,3 @@
+import { MirvoButton, type MirvoButtonProps } from './MirvoButton';
+
+export const TextButton = (props: MirvoButtonProps) => <MirvoButton type="text" {...props} />;
