@@ -57,6 +57,8 @@ const pathsWithoutAuthorization: readonly string[] = [
   '/api/mirvo/auth/v1/sign-in',
   '/api/mirvo/auth/v1/sign-up',
   '/api/mirvo/auth/v1/token',
+  // Guests, and starts whose session isn't restored yet, must hear of the end too.
+  '/api/mirvo/maintenance',
 ];
 
 const tokenExpiredTypes: readonly string[] = [

@@ -1,6 +1,7 @@
 export { AccessTokenEmptyError } from './AccessTokenEmptyError';
 export { ApiClient } from './ApiClient';
 export { ApiError } from './ApiError';
+export { DataSourceProvider } from './DataSourceProvider';
 export { HttpStatus } from './HttpStatus';
 export { queryClient, queryRetry } from './queryClient';
 export { createQueryKey, QueryKey } from './queryKey';

@@ -1,0 +1,48 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import type { UseMutationOptions } from '@tanstack/react-query';
+
+import { createQueryKey, queryRetry, useDataSource } from '@/core/api';
+import type { ApiClient } from '@/core/api';
+
+type Auth = ApiClient['auth'];
+
+type AuthMutationOptions<Operation extends (request: never) => Promise<unknown>> = Omit<
+  UseMutationOptions<Awaited<ReturnType<Operation>>, Error, Parameters<Operation>[0]>,
+  'mutationFn'
+>;
+
+export function useCreateTokenMutation(options?: AuthMutationOptions<Auth['postToken']>) {
+  const { apiClient } = useDataSource();
+  return useMutation({ mutationFn: apiClient.auth.postToken, ...options });
+}
+
+export function usePhoneVerificationMutation(
+  options?: AuthMutationOptions<Auth['postPhoneVerification']>,
+) {
+  const { apiClient } = useDataSource();
+  return useMutation({ mutationFn: apiClient.auth.postPhoneVerification, ...options });
+}
+
+export function useSignInMutation(options?: AuthMutationOptions<Auth['postSignIn']>) {
+  const { apiClient } = useDataSource();
+  return useMutation({ mutationFn: apiClient.auth.postSignIn, ...options });
+}
+
+export function useSignUpMutation(options?: AuthMutationOptions<Auth['postSignUp']>) {
+  const { apiClient } = useDataSource();
+  return useMutation({ mutationFn: apiClient.auth.postSignUp, ...options });
+}
+
+/** The server's word on the user's state. Who only wants it asked again passes nothing. */
+export function useAuthGatewayQuery(enabled = false) {
+  const { apiClient } = useDataSource();
+  const { data: authGatewayData, refetch: refetchAuthGateway } = useQuery({
+    queryKey: createQueryKey('AuthGateway'),
+    queryFn: () => apiClient.auth.postGateway(),
+    staleTime: Infinity,
+    gcTime: Infinity,
+    retry: queryRetry(5),
+    enabled,
+  });
+  return { authGatewayData, refetchAuthGateway };
+}

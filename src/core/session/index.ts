@@ -1,0 +1,20 @@
+export {
+  useAuthGatewayQuery,
+  useCreateTokenMutation,
+  usePhoneVerificationMutation,
+  useSignInMutation,
+  useSignUpMutation,
+} from './authQueries';
+export { createPersistedAtom, resetAllPersistedAtoms, resetPersistedAtoms } from './persistedAtom';
+export type { PersistedAtom } from './persistedAtom';
+export { getPersonalityFullTitle, selectProfileDetail } from './profileDetail';
+export type { PersonalityTestEntry } from './profileDetail';
+export { useMyProfile, useProfile, useUserProfile } from './profileQueries';
+export type { MyProfile, UserProfile } from './profileQueries';
+export * from './session';
+export { useAccountSettingRepository } from './useAccountSettingRepository';
+export { useInitData } from './useInitData';
+export type { InitData } from './useInitData';
+export { SessionContext, useSession } from './useSession';
+export type { Session } from './useSession';
+export { createVolatileAtom } from './volatileAtom';

@@ -1,0 +1,70 @@
+import { AxiosError, isAxiosError } from 'axios';
+
+import { describeError, isMaintenanceError } from '@/core/api';
+import type { TokenRecord } from '@/core/api/records/auth';
+import { createLogPrefix } from '@/core/config/createLogPrefix';
+import { reportBugsnag } from '@/core/crash';
+import { getStoredNumber, getStoredString, storeKey } from '@/core/storage';
+
+import { logSessionEvent } from './logSessionEvent';
+import type { SessionStore } from './sessionStore';
+
+type RestoreParts = {
+  client: { setTokens: (accessToken: string) => void };
+  session: SessionStore;
+  requestTokens: (refreshToken: string) => Promise<TokenRecord>;
+  revokeSession: () => Promise<void>;
+  /** The stored session is over and the user has to sign in again. */
+  onExpired: () => void;
+};
+
+/** "unreachable": nobody could say whether the stored session still holds, so it is kept. */
+export type RestoreOutcome = 'ready' | 'unreachable';
+
+const { logPrefix } = createLogPrefix({ icon: '🔑', scope: 'SessionProvider' });
+
+const hasNoNetwork = (error: unknown) =>
+  isAxiosError(error) && !error.response && error.code === AxiosError.ERR_NETWORK;
+
+/** Brings the session back that this device has stored, if the server still knows it. */
+export async function restoreSession({
+  client,
+  session,
+  requestTokens,
+  revokeSession,
+  onExpired,
+}: RestoreParts): Promise<RestoreOutcome> {
+  try {
+    const userState = await getStoredString(storeKey.userState);
+    const refreshToken = await getStoredString(storeKey.refreshToken);
+    const userId = await getStoredNumber(storeKey.userId);
+
+    if (userState === 'delete_pending' || !refreshToken) {
+      if (userState) void revokeSession();
+      return 'ready';
+    }
+
+    logSessionEvent('init_token_req');
+    try {
+      const answer = await requestTokens(refreshToken);
+      logSessionEvent('init_token_res', { userState: answer.userState });
+      client.setTokens(answer.accessToken);
+      session.store({
+        accessToken: answer.accessToken,
+        refreshToken: answer.refreshToken,
+        userState: answer.userState,
+        userStateMeta: answer.userStateMeta ?? undefined,
+        userId,
+      });
+    } catch (error) {
+      if (hasNoNetwork(error) || isMaintenanceError(error)) return 'unreachable';
+      reportBugsnag(error, { values: { context: logPrefix('initToken', 'refresh token error') } });
+      logSessionEvent('init_token_err', { error: describeError(error) });
+      void revokeSession();
+      onExpired();
+    }
+  } catch (error) {
+    reportBugsnag(error, { values: { context: logPrefix('initToken', 'outer catch block') } });
+  }
+  return 'ready';
+}

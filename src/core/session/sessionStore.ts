@@ -1,0 +1,93 @@
+import type { CallState } from '@/core/api/ApiClient';
+import {
+  getStoredBoolean,
+  removeStored,
+  setStoredBoolean,
+  setStoredString,
+  storeKey,
+} from '@/core/storage';
+
+import { blankSession } from './session';
+import type { SessionRecord } from './session';
+
+export type SessionSnapshot = SessionRecord & {
+  /** Whether the tokens are being renewed. */
+  state: CallState;
+  /** Whether a finished sign-up waits for its approval; unknown until the device has been asked. */
+  isWaitingForApproval?: boolean;
+};
+
+const storedFields = [
+  'accessToken',
+  'refreshToken',
+  'userState',
+  'userStateMeta',
+  'reviewState',
+  'hasCommunityProfile',
+  'userId',
+  'profileId',
+  'gender',
+  'age',
+] as const satisfies readonly (keyof SessionRecord)[];
+
+/** Only what says something is written; an empty value leaves the device's copy as it was. */
+function persist(fields: Partial<SessionRecord>) {
+  for (const field of storedFields) {
+    const value = fields[field];
+    // The session in memory is right for this run, whatever becomes of the write.
+    if (value) setStoredString(storeKey[field], String(value)).catch(() => undefined);
+  }
+}
+
+/**
+ * Holds the session outside the components, so that who renews tokens reads the present value and
+ * hears of a change at once, not at the next drawing.
+ */
+export function createSessionStore() {
+  let snapshot: SessionSnapshot = { ...blankSession, state: 'idle' };
+  const listeners = new Set<() => void>();
+
+  function replace(next: SessionSnapshot) {
+    snapshot = next;
+    for (const listener of [...listeners]) listener();
+  }
+
+  return {
+    get: () => snapshot,
+
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+
+    /** Takes over the named fields, also empty ones, and keeps what they say on the device. */
+    store(fields: Partial<SessionRecord>) {
+      persist(fields);
+      replace({ ...snapshot, ...fields });
+    },
+
+    /** Forgets the user in memory alone. */
+    blank() {
+      replace({ ...blankSession, state: snapshot.state, isWaitingForApproval: false });
+    },
+
+    async readApprovalWait() {
+      const isWaitingForApproval = await getStoredBoolean(storeKey.signupWaitingForApproval);
+      replace({ ...snapshot, isWaitingForApproval });
+    },
+
+    async setApprovalWait(isWaitingForApproval: boolean) {
+      const key = storeKey.signupWaitingForApproval;
+      await (isWaitingForApproval ? setStoredBoolean(key, true) : removeStored(key));
+      replace({ ...snapshot, isWaitingForApproval });
+    },
+
+    changeState(state: CallState) {
+      if (state !== snapshot.state) replace({ ...snapshot, state });
+    },
+  };
+}
+
+export type SessionStore = ReturnType<typeof createSessionStore>;
+
+export const sessionStore = createSessionStore();
