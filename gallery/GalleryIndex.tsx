@@ -11,6 +11,7 @@ import { Typography } from '@/ui/components/Typography';
 export const galleryPages: Record<string, ComponentType> = {
   typography: lazy(() => import('./pages/Typography')),
   buttons: lazy(() => import('./pages/Buttons')),
+  codes: lazy(() => import('./pages/Codes')),
 };
 
 export function GalleryIndex() {

@@ -1,7 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
-import type { ReactNode } from 'react';
 import type { AppStateStatus } from 'react-native';
 
 import { getAppState, watchAppState } from '@/platform/app-state';
@@ -22,7 +21,7 @@ afterEach(() => jest.useRealTimers());
 /** Runs `useScreen` on a screen from which the test can move on and back. */
 function renderScreen(useScreen: () => unknown) {
   const seen: unknown[] = [];
-  const Home = (): ReactNode => {
+  const Home = () => {
     seen.push(useScreen());
     return null;
   };

@@ -1,8 +1,10 @@
 import { common } from './common';
+import { hooks } from './hooks';
 import { shell } from './shell';
 
 /** The Japanese text of every Korean source text. A key stands in one area only. */
 export const ja = {
   ...common,
+  ...hooks,
   ...shell,
 };
