@@ -280,7 +280,7 @@ export class ApiClient implements HttpCalls {
   private async sendAgain(call: SentCall, isRetried: boolean) {
     let headers: AxiosHeaders;
     try {
-      headers = AxiosHeaders.from(call.headers).set(this.getHeaders(call));
+      headers = new AxiosHeaders(call.headers).set(this.getHeaders(call));
     } catch (error) {
       throw new ApiError(error);
     }

@@ -1,0 +1,164 @@
+import { userEvent } from '@/core/analytics';
+import { ApiClient } from '@/core/api';
+import { createTestServer, refuse } from '@/core/api/testServer';
+
+import { createSessionStore } from './sessionStore';
+import { startTokenRenewal } from './tokenRenewal';
+
+type Tokens = { accessToken: string; refreshToken: string; userState: 'active' };
+
+const tokens = (n: number): Tokens => ({
+  accessToken: `access${n}`,
+  refreshToken: `refresh${n}`,
+  userState: 'active',
+});
+
+const later = <Value>(ms: number, value: Value) =>
+  new Promise<Value>((resolve) => setTimeout(() => resolve(value), ms));
+
+/** A server that accepts the newest access token alone; the n-th renewal takes 100 ms. */
+function start(requestTokens?: (refreshToken: string) => Promise<Tokens>) {
+  let accepted = 1;
+  const server = createTestServer(({ headers }) =>
+    headers.get('Authorization') === `bearer access${accepted}`
+      ? { status: 200, data: 'done' }
+      : refuse(401, 'access_token_expired_error'),
+  );
+  const client = new ApiClient({ adapter: server.adapter });
+  client.setConfig({ baseUrl: 'https://kr.test', headers: {} });
+  const session = createSessionStore();
+  session.store(tokens(1));
+
+  const onRefused = jest.fn();
+  const request = jest.fn(requestTokens ?? (() => later(100, tokens(accepted))));
+  const stop = startTokenRenewal({ client, session, requestTokens: request, onRefused });
+  return {
+    ...{ client, session, request, onRefused, stop, calls: server.calls },
+    expire: () => (accepted += 1),
+    call: () => client.get('/api/mirvo/x').catch((error: Error) => error.name),
+  };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(userEvent, 'log').mockImplementation();
+});
+
+afterEach(() => jest.useRealTimers());
+
+const run = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+test('ten calls that meet an expired token lead to one renewal and are each sent again once', async () => {
+  const { call, calls, client, expire, request, session } = start();
+  expire();
+  const answers = Array.from({ length: 10 }, (_, index) => later(index * 10, 0).then(call));
+  await run(1000);
+  expect(await Promise.all(answers)).toEqual(Array(10).fill('done'));
+  expect(request.mock.calls).toEqual([['refresh1']]);
+  expect(calls).toHaveLength(20);
+  expect(session.get()).toMatchObject({ ...tokens(2), state: 'idle' });
+  expect(client.state).toBe('idle');
+});
+
+test.each([0, 50, 499, 500])(
+  'a renewal that begins %p ms after another is not cut short',
+  async (pause) => {
+    const { call, client, expire, request } = start();
+    for (const round of [1, 2, 3]) {
+      expire();
+      const answer = call();
+      await run(100);
+      await expect(answer).resolves.toBe('done');
+      expect(request).toHaveBeenCalledTimes(round);
+      await run(pause);
+    }
+    await run(1000);
+    expect(client.state).toBe('idle');
+    expect(client.retryRequestQueue).toHaveLength(0);
+  },
+);
+
+test('a refused renewal lets the waiting calls fail and tells so once', async () => {
+  const { call, client, onRefused } = start(() => Promise.reject(new Error('reused')));
+  client.setTokens('stale');
+  const answers = [call(), call()];
+  await run(0);
+  expect(await Promise.all(answers)).toEqual(['AxiosError', 'AxiosError']);
+  expect(onRefused).toHaveBeenCalledTimes(1);
+  expect(client.state).toBe('idle');
+});
+
+test('maintenance lets the waiting calls fail but keeps the session', async () => {
+  const maintenance = createTestServer(() => refuse(400, 'maintenance'));
+  const tokenCall = new ApiClient({ adapter: maintenance.adapter });
+  tokenCall.setConfig({ headers: {} });
+  const { call, expire, onRefused, session } = start(() =>
+    tokenCall.post('/api/mirvo/auth/v1/token'),
+  );
+  expire();
+  const answer = call();
+  await run(0);
+  expect(await answer).toBe('AxiosError');
+  expect(onRefused).not.toHaveBeenCalled();
+  expect(session.get().refreshToken).toBe('refresh1');
+});
+
+test('without a refresh token the waiting call fails and nobody is told to sign in', async () => {
+  const { call, client, expire, onRefused, request, session } = start();
+  session.store({ refreshToken: '' });
+  expire();
+  const answer = call();
+  await run(0);
+  expect(await answer).toBe('AxiosError');
+  expect(request).not.toHaveBeenCalled();
+  expect(onRefused).not.toHaveBeenCalled();
+  expect(client.state).toBe('idle');
+});
+
+test('a web page can ask for a renewal', async () => {
+  const { client, expire, session } = start();
+  expire();
+  session.changeState('refreshing');
+  expect(client.state).toBe('refreshing');
+  await run(100);
+  expect(client).toMatchObject({ state: 'idle', accessToken: 'access2' });
+});
+
+test('an answer that comes after sign-out brings nobody back', async () => {
+  const { call, client, expire, onRefused, session } = start();
+  expire();
+  const answer = call();
+  await run(50);
+  session.blank();
+  await run(50);
+  expect(await answer).toBe('AxiosError');
+  expect(session.get()).toMatchObject({ accessToken: '', refreshToken: '', state: 'idle' });
+  expect(client.accessToken).toBe('');
+  expect(onRefused).not.toHaveBeenCalled();
+});
+
+test('tokens handed over during a renewal win over its refusal', async () => {
+  const { call, expire, onRefused, session } = start(async () => {
+    await later(100, 0);
+    throw new Error('reused');
+  });
+  expire();
+  const answer = call();
+  await run(50);
+  session.store(tokens(2));
+  await run(50);
+  expect(await answer).toBe('done');
+  expect(onRefused).not.toHaveBeenCalled();
+});
+
+test('a driver that starts during a renewal joins it', async () => {
+  const first = start();
+  first.expire();
+  const answer = first.call();
+  await run(50);
+  first.stop();
+  startTokenRenewal({ ...first, requestTokens: first.request });
+  await run(50);
+  expect(await answer).toBe('done');
+  expect(first.request).toHaveBeenCalledTimes(1);
+});
