@@ -1,0 +1,199 @@
+import { BottomSheetScrollView, BottomSheetView } from '@gorhom/bottom-sheet';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ContainedButton } from '@/ui/components/ContainedButton';
+import { CustomButton } from '@/ui/components/CustomButton';
+import { Typography } from '@/ui/components/Typography';
+import { LoadingModalWithDescription } from '@/ui/overlays/LoadingModalWithDescription';
+import { MirvoColor } from '@/ui/tokens/colors';
+
+import type { BottomSheetButtonOption, BottomSheetOption } from './bottomSheetOption';
+import { SheetView, type SheetViewHandle } from './SheetView';
+import { useButtonPress } from './useButtonPress';
+import { useKeyboardHeight } from './useKeyboardHeight';
+
+const STANDARD_HANDLE_HEIGHT = 24;
+const STANDARD_SNAP_POINTS = ['60%'];
+const FIT_MS = 300;
+
+export type MirvoBottomSheetHandle = {
+  open: (duration?: number) => void;
+  hide: (duration?: number) => void;
+  /** Does nothing under `preventClosingUnlessClickButton`. */
+  close: () => void;
+  forceClose: () => void;
+};
+
+export type MirvoBottomSheetProps = BottomSheetOption & { ref?: Ref<MirvoBottomSheetHandle> };
+
+function TitleBlock({ option }: { option: BottomSheetOption }) {
+  const { TitleComponent, title, Body1Component, description } = option;
+  return (
+    <View>
+      {TitleComponent}
+      {title !== undefined && (
+        <Typography variant="titleB" role="heading" style={styles.text}>
+          {title}
+        </Typography>
+      )}
+      {Body1Component}
+      {description !== undefined && (
+        <Typography
+          variant="bigBody3M"
+          color="black-op-40"
+          style={[styles.text, styles.description]}
+        >
+          {description}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+function ButtonBlock({ option, close }: { option: BottomSheetOption; close: () => void }) {
+  const { ButtonComponent, primaryButton, secondaryButton, buttonContainerStyle } = option;
+  const { press, busyLabel } = useButtonPress(close);
+  if (!ButtonComponent && !primaryButton && !secondaryButton) return null;
+  return (
+    <View style={[styles.buttons, buttonContainerStyle]}>
+      {ButtonComponent}
+      {primaryButton && (
+        <ContainedButton
+          size="large"
+          disabled={primaryButton.disabled}
+          loadingIndicatorVisible={primaryButton.label === busyLabel}
+          onPress={() => press(primaryButton)}
+        >
+          {primaryButton.label}
+        </ContainedButton>
+      )}
+      {secondaryButton && (
+        <CustomButton
+          size="large"
+          disabled={secondaryButton.disabled}
+          loadingIndicatorVisible={secondaryButton.label === busyLabel}
+          textStyle={styles.secondaryLabel}
+          style={styles.secondaryButton}
+          onPress={() => press(secondaryButton)}
+        >
+          {secondaryButton.label}
+        </CustomButton>
+      )}
+    </View>
+  );
+}
+
+/** Content that is too high for the screen moves up, so that its buttons stay in reach. */
+function useFitToScreen(handleHeight: number) {
+  const screen = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const [contentHeight, setContentHeight] = useState(0);
+  const shift = Math.min(0, screen.height - top - handleHeight - contentHeight);
+
+  const fitStyle = useAnimatedStyle(
+    () => ({ transform: [{ translateY: withTiming(shift, { duration: FIT_MS }) }] }),
+    [shift],
+  );
+  const measureContent = ({ nativeEvent }: LayoutChangeEvent) => {
+    // A covered screen measures nothing.
+    if (nativeEvent.layout.height > 0) setContentHeight(nativeEvent.layout.height);
+  };
+  return { fitStyle, measureContent };
+}
+
+/** Every sheet of the app that is described by an option record. */
+export function MirvoBottomSheet({ ref, ...option }: MirvoBottomSheetProps) {
+  const {
+    scrollable = false,
+    preventClosingUnlessClickButton = false,
+    enablePanDownToClose = !preventClosingUnlessClickButton,
+  } = option;
+  const sheet = useRef<SheetViewHandle>(null);
+  const [handleHeight, setHandleHeight] = useState(STANDARD_HANDLE_HEIGHT);
+  const { fitStyle, measureContent } = useFitToScreen(handleHeight);
+
+  const forceClose = () => sheet.current?.close();
+  const close = () => {
+    if (!preventClosingUnlessClickButton) forceClose();
+  };
+  useImperativeHandle(ref, () => ({
+    open: (duration) => sheet.current?.open(duration),
+    hide: (duration) => sheet.current?.close(duration),
+    close,
+    forceClose,
+  }));
+
+  const buttons = <ButtonBlock option={option} close={forceClose} />;
+  const footer = <FooterBlock option={option} />;
+  return (
+    <>
+      <LoadingModalWithDescription visible={option.primaryButton?.loading === true} />
+      <SheetView
+        ref={sheet}
+        title={option.title}
+        snapPoints={scrollable ? (option.snapPoints ?? STANDARD_SNAP_POINTS) : undefined}
+        startsClosed={option.defaultIndex !== 0}
+        enablePanDownToClose={enablePanDownToClose}
+        HandleComponent={option.HandleComponent}
+        BackdropComponent={option.BackdropComponent}
+        handleStyle={option.handleStyle}
+        handleIndicatorStyle={option.handleIndicatorStyle}
+        onHandleHeight={setHandleHeight}
+        onPressBackdrop={close}
+        onMove={option.onStateChange}
+        onClosed={() => option.onClose?.()}
+      >
+        {scrollable ? (
+          <View style={styles.fill}>
+            {option.HeaderComponent}
+            <TitleBlock option={option} />
+            <BottomSheetScrollView
+              style={styles.fill}
+              contentContainerStyle={option.containerStyle}
+              keyboardShouldPersistTaps={option.keyboardShouldPersistTaps ?? 'handled'}
+              keyboardDismissMode="interactive"
+              bounces={false}
+            >
+              {option.Body2Component}
+            </BottomSheetScrollView>
+            {buttons}
+            {footer}
+          </View>
+        ) : (
+          <BottomSheetView onLayout={measureContent}>
+            <Animated.View style={[option.containerStyle, fitStyle]}>
+              {option.HeaderComponent}
+              <TitleBlock option={option} />
+              {option.Body2Component}
+              {buttons}
+              {footer}
+            </Animated.View>
+          </BottomSheetView>
+        )}
+      </SheetView>
+    </>
+  );
+}
+
+function FooterBlock({ option }: { option: BottomSheetOption }) {
+  const { bottom } = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  return (
+    <View style={option.footerContainerStyle}>
+      {option.FooterComponent}
+      <View style={{ height: keyboardHeight + bottom }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  text: { paddingHorizontal: 16 },
+  description: { marginTop: 8 },
+  buttons: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 16 },
+  secondaryButton: { marginTop: 8 },
+  secondaryLabel: { color: MirvoColor.Gray800, fontSize: 14 },
+});

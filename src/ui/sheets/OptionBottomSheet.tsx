@@ -1,0 +1,68 @@
+import {
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+  useSyncExternalStore,
+  type PropsWithChildren,
+  type Ref,
+} from 'react';
+
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+
+import { BehindSheet } from './BehindSheet';
+import type { OptionBottomSheetHandle } from './bottomSheetOption';
+import type { MirvoBottomSheetHandle } from './MirvoBottomSheet';
+import { setSheetLeaving } from './pauseBetweenSheets';
+import { createSheetHost } from './sheetHost';
+import { useSheetParts } from './useSheetParts';
+
+type OptionBottomSheetProps = PropsWithChildren<{ ref: Ref<OptionBottomSheetHandle> }>;
+
+/** A sheet host: draws the one option that it holds over its children. */
+export function OptionBottomSheet({ ref, children }: OptionBottomSheetProps) {
+  const [host] = useState(createSheetHost);
+  const hosted = useSyncExternalStore(host.subscribe, host.current, host.current);
+  const sheet = useRef<MirvoBottomSheetHandle>(null);
+
+  const handleClosed = () => {
+    setSheetLeaving(false);
+    host.closed();
+  };
+  const parts = useSheetParts(hosted !== undefined, handleClosed);
+
+  const forceClose = () => {
+    if (sheet.current) sheet.current.forceClose();
+    else handleClosed();
+  };
+  const close = () => {
+    if (!host.current()?.option.preventClosingUnlessClickButton) forceClose();
+  };
+
+  useImperativeHandle(ref, () => ({ open: host.open, update: host.update, close, forceClose }));
+  useEffect(() => () => setSheetLeaving(false), []);
+  useBackHandler(() => {
+    if (!host.current()) return false;
+    close();
+    return true;
+  });
+
+  return (
+    <>
+      <BehindSheet isCovered={hosted !== undefined}>{children}</BehindSheet>
+      {hosted && parts && (
+        <parts.MirvoBottomSheet
+          {...hosted.option}
+          key={hosted.view}
+          ref={sheet}
+          defaultIndex={0}
+          onStateChange={(isOpening) => {
+            setSheetLeaving(!isOpening);
+            hosted.option.onStateChange?.(isOpening);
+          }}
+          onClose={handleClosed}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,2 @@
+export { MirvoBottomSheet } from './MirvoBottomSheet';
+export { SimpleSheet } from './SimpleSheet';
