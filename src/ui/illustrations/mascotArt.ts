@@ -119,6 +119,16 @@ const expressions: Record<MascotMood, (c: Palette) => string> = {
   proud: (c) => blush(c, 0.8) + both((x) => smilingEye(x, c.ink)) + stroke(CLOSED_MOUTH, c.ink, 3),
 };
 
+const SKULL =
+  'M56 24c-1-5 1-9 5-11-.5 3.5 1 5 4 5.5-1.2 1.5-1.5 3.5-.8 5.6 23 1.6 38.6 16.4 41.3 37.9.9 6.5 4 10.5 8.5 13.5-3.5 2.8-7.3 4-11 4.2C96.5 97 80 106 60 106s-36.5-9-43-26.3c-3.7-.2-7.5-1.4-11-4.2 4.5-3 7.6-7 8.5-13.5C17 41 33 25.5 56 24z';
+
+/** The mascot's silhouette as a rim, for grounds on which its fur would get lost. */
+export const mascotRim = (color: string) =>
+  `<g stroke="${color}" stroke-width="9" stroke-linejoin="round" fill="${color}"><path d="${SKULL}"/><circle cx="26" cy="35" r="18"/><circle cx="94" cy="35" r="18"/></g>`;
+
+/** Eyes, brows and mouth; every animal of the app shares them. */
+export const faceExpression = (mood: MascotMood, c: Palette) => expressions[mood](c);
+
 /** The head alone, as SVG text on the `MASCOT_GRID` square. */
 export function mascotHead(mood: MascotMood, tone: Tone = 'color'): string {
   const c = palettes[tone];
@@ -128,7 +138,7 @@ export function mascotHead(mood: MascotMood, tone: Tone = 'color'): string {
     `<circle cx="26" cy="35" r="12.2" fill="${c.cream}"/><circle cx="94" cy="35" r="12.2" fill="${c.cream}"/>` +
     `<circle cx="30" cy="39" r="9" fill="${c.limb}"/><circle cx="90" cy="39" r="9" fill="${c.limb}"/>` +
     // Skull with a tuft on the crown and on each cheek
-    `<path d="M56 24c-1-5 1-9 5-11-.5 3.5 1 5 4 5.5-1.2 1.5-1.5 3.5-.8 5.6 23 1.6 38.6 16.4 41.3 37.9.9 6.5 4 10.5 8.5 13.5-3.5 2.8-7.3 4-11 4.2C96.5 97 80 106 60 106s-36.5-9-43-26.3c-3.7-.2-7.5-1.4-11-4.2 4.5-3 7.6-7 8.5-13.5C17 41 33 25.5 56 24z" fill="${c.fur}"/>` +
+    `<path d="${SKULL}" fill="${c.fur}"/>` +
     // Cheeks, muzzle and brows
     `<path d="M16 78.5c5-8.5 15-9.5 23-2.5 5-8 12-11.5 21-11.5S76 68 81 76c8-7 18-6 23 2.5-1 .5-2 .8-3.200 1C94 94 78.5 102 60 102S26 94 19.200 79.5c-1.200-.2-2.200-.5-3.200-1z" fill="${c.cream}"/>` +
     `<path d="M28 50c2-7 13-9.5 18-3.5 2.5 3.5-1 6-6 5.5S30 54.5 28.5 54c-1-.5-1-2.5-.5-4zM92 50c-2-7-13-9.5-18-3.5-2.5 3.5 1 6 6 5.5s10 2.5 11.5 2c1-.5 1-2.5.5-4z" fill="${c.cream}"/>` +
