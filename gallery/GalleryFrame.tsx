@@ -8,6 +8,7 @@ import { i18n, initI18n } from '@/core/i18n';
 import { CountryContext, type Country, type Language } from '@/core/market';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
+import { GlobalLoadingProvider, PopupProvider, TagNotificationProvider } from '@/ui/overlays';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { galleryMarket, readMarket, type MarketParams } from './market';
@@ -56,6 +57,19 @@ function Choice<T extends string>(props: {
   );
 }
 
+/** In the app's own order, so that one lies over another here as there. */
+function Overlays({ children }: PropsWithChildren) {
+  return (
+    <View style={styles.fill}>
+      <GlobalLoadingProvider>
+        <PopupProvider>
+          <TagNotificationProvider>{children}</TagNotificationProvider>
+        </PopupProvider>
+      </GlobalLoadingProvider>
+    </View>
+  );
+}
+
 /** Puts the kit's surroundings around every page, and a market and language switch above it. */
 export function GalleryFrame({ children }: PropsWithChildren) {
   const router = useRouter();
@@ -90,7 +104,7 @@ export function GalleryFrame({ children }: PropsWithChildren) {
               />
             </View>
           </View>
-          <View style={styles.fill}>{children}</View>
+          <Overlays>{children}</Overlays>
         </CountryContext.Provider>
       </SafeAreaProvider>
     </GestureHandlerRootView>

@@ -9,8 +9,10 @@ import { Typography } from '@/ui/components/Typography';
  * default. Pages load when opened, so a fault in one leaves the others working.
  */
 export const galleryPages: Record<string, ComponentType> = {
+  sheets: lazy(() => import('./pages/Sheets')),
   typography: lazy(() => import('./pages/Typography')),
   buttons: lazy(() => import('./pages/Buttons')),
+  overlays: lazy(() => import('./pages/Overlays')),
   codes: lazy(() => import('./pages/Codes')),
 };
 

@@ -1,2 +1,4 @@
+import type { PageStyle } from './types';
+
 /** Rules that only a browser's page needs; a phone has none to set. */
-export const stylePage = (_option: { focusColor: string }): void => undefined;
+export const stylePage = (_option: PageStyle): void => undefined;

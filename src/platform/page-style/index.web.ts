@@ -1,17 +1,25 @@
+import type { PageStyle } from './types';
+
 const ID = 'page-style';
 
-/** Korean breaks between words, Japanese between phrases; both need the page's `lang`. */
-const rules = (focusColor: string) => `
-:focus-visible { outline: 2px solid ${focusColor}; outline-offset: 2px; }
+/**
+ * Korean breaks between words, Japanese between phrases; both need the page's `lang`.
+ * A field of several lines grows with its text, as it does on phones.
+ */
+const rules = ({ accentColor, selectionColor }: PageStyle) => `
+:focus-visible { outline: 2px solid ${accentColor}; outline-offset: 2px; }
 input:focus-visible, textarea:focus-visible { outline: none; }
+input, textarea { caret-color: ${accentColor}; }
+textarea { field-sizing: content; }
+::selection { background: ${selectionColor}; }
 :lang(ko) { word-break: keep-all; overflow-wrap: anywhere; }
 :lang(ja) { word-break: auto-phrase; overflow-wrap: anywhere; line-break: strict; }
 `;
 
-export function stylePage({ focusColor }: { focusColor: string }): void {
+export function stylePage(option: PageStyle): void {
   if (document.getElementById(ID)) return;
   const style = document.createElement('style');
   style.id = ID;
-  style.textContent = rules(focusColor);
+  style.textContent = rules(option);
   document.head.append(style);
 }

@@ -2,9 +2,12 @@ import type { Ref } from 'react';
 import { Pressable, type PressableProps, type View } from 'react-native';
 
 import { stylePage } from '@/platform/page-style';
-import { MirvoColor } from '@/ui/tokens/colors';
+import { TextInputColors } from '@/ui/tokens/textInputColors';
 
-stylePage({ focusColor: MirvoColor.MirvoPurple });
+stylePage({
+  accentColor: TextInputColors.cursorColor,
+  selectionColor: TextInputColors.selectionColor,
+});
 
 export type TouchableProps = Omit<
   PressableProps,

@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react';
-import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
-import { resolveColor, type ColorInput } from '@/ui/tokens/colorToken';
-import { convertToAndroidEmojiSafeColor, hasEmoji } from '@/ui/tokens/emojiSafeColor';
+import type { ColorInput } from '@/ui/tokens/colorToken';
 import type { FontFamily } from '@/ui/tokens/fonts';
 import { textStyles, type TextVariant } from '@/ui/tokens/textStyles';
+
+import { drawnTextColor } from './drawnTextColor';
 
 export type TypographyProps = TextProps & {
   variant?: TextVariant;
@@ -18,14 +18,6 @@ export type TypographyProps = TextProps & {
 
 /** Beyond this, large system text would burst the fixed heights of rows and buttons. */
 const MAX_TEXT_SCALE = 1.3;
-
-const containsEmoji = (node: ReactNode): boolean =>
-  typeof node === 'string' ? hasEmoji(node) : Array.isArray(node) && node.some(containsEmoji);
-
-const drawnColor = (color: ColorInput, children: ReactNode) =>
-  (Platform.OS === 'android' && containsEmoji(children)
-    ? convertToAndroidEmojiSafeColor(color)
-    : undefined) ?? resolveColor(color);
 
 /** The app's one text component: every other text is drawn through it. */
 export function Typography({
@@ -52,7 +44,7 @@ export function Typography({
       style={[
         styles.base,
         textStyles[variant],
-        { color: drawnColor(color, children) },
+        { color: drawnTextColor(color, children) },
         given,
         style,
       ]}

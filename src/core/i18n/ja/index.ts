@@ -1,10 +1,14 @@
 import { common } from './common';
 import { hooks } from './hooks';
+import { kit } from './kit';
+import { session } from './session';
 import { shell } from './shell';
 
 /** The Japanese text of every Korean source text. A key stands in one area only. */
 export const ja = {
   ...common,
   ...hooks,
+  ...kit,
+  ...session,
   ...shell,
 };

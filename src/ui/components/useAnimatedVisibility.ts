@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+
+type Fade = { isVisible: boolean; duration?: number; delay?: number };
+
+/** Keeps an element drawn until it has faded out: draw it while `visible`, with `opacity`. */
+export function useAnimatedVisibility({ isVisible, duration = 200, delay = 0 }: Fade) {
+  const opacity = useSharedValue(0);
+  const [isDrawn, setIsDrawn] = useState(isVisible);
+  if (isVisible && !isDrawn) setIsDrawn(true);
+
+  useEffect(() => {
+    opacity.set(withDelay(delay, withTiming(isVisible ? 1 : 0, { duration })));
+    if (isVisible) return undefined;
+    const fadedOut = setTimeout(() => setIsDrawn(false), delay + duration);
+    return () => clearTimeout(fadedOut);
+  }, [isVisible, duration, delay, opacity]);
+
+  return { visible: isDrawn, opacity };
+}
