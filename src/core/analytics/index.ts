@@ -1,16 +1,11 @@
-import { createLogPrefix } from '@/core/config/createLogPrefix';
-import { reportBugsnag } from '@/core/crash';
-
-import { analyticsClients } from './clients';
+import { analyticsClients, reportClientFailure } from './clients';
 import { createUserEvent } from './createUserEvent';
 
+export { amplitudeClient, singularClient } from './clients';
 export { UserEventTarget } from './createUserEvent';
 export type { UserEventTargetName } from './createUserEvent';
+export { singularAtoms } from './singularAtoms';
 export type { EventProperties } from '@/platform/analytics/types';
 
-const { logPrefix } = createLogPrefix({ icon: '📊', scope: 'userEvent' });
-
 /** Every event, purchase, conversion and user property of the app goes through here. */
-export const userEvent = createUserEvent(analyticsClients, (error, target) =>
-  reportBugsnag(error, { values: { context: logPrefix('fanOut', target) } }),
-);
+export const userEvent = createUserEvent(analyticsClients, reportClientFailure);

@@ -1,5 +1,6 @@
 /** Messages of the HTTP client and of the browser for a call that never got an answer. */
-const connectionFailures = /^(network error|network request failed|failed to fetch|load failed)$/i;
+const connectionFailures =
+  /^(network error|network request failed|failed to fetch|load failed|timeout of \d+ms exceeded)$/i;
 
 const abandonedCalls = ['AbortError', 'CanceledError'];
 

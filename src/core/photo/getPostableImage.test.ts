@@ -1,21 +1,18 @@
 import { reportBugsnag } from '@/core/crash';
-import { ImageManipulator } from '@/platform/image-manipulator';
+import { manipulateImage } from '@/platform/image-manipulator';
 
 import { calculatePortraitRatioCropArea } from './geometry';
 import { getPostableImage } from './getPostableImage';
 
 jest.mock('@/core/crash', () => ({ reportBugsnag: jest.fn() }));
-jest.mock('@/platform/image-manipulator', () => ({
-  ImageManipulator: { manipulate: jest.fn() },
-  SaveFormat: { JPEG: 'jpeg' },
-}));
+jest.mock('@/platform/image-manipulator', () => ({ manipulateImage: jest.fn() }));
 
 const image = { saveAsync: jest.fn() };
 const context = { resize: jest.fn(), crop: jest.fn(), renderAsync: jest.fn() };
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.mocked(ImageManipulator.manipulate).mockReturnValue(context as never);
+  jest.mocked(manipulateImage).mockReturnValue(context);
   context.renderAsync.mockResolvedValue(image);
   image.saveAsync.mockResolvedValue({ uri: 'file:///cache/abc.jpg' });
 });

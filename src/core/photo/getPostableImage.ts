@@ -1,6 +1,6 @@
 import { reportBugsnag } from '@/core/crash';
 import { raceTimeout, timeIsUp } from '@/core/raceTimeout';
-import { ImageManipulator, SaveFormat } from '@/platform/image-manipulator';
+import { manipulateImage } from '@/platform/image-manipulator';
 import type { UploadFile } from '@/platform/upload-form/types';
 
 import { createResizeAction } from './geometry';
@@ -32,7 +32,7 @@ export async function getPostableImage({ asset, cropFunction }: Preparation): Pr
   const { uri, filename, width, height } = asset;
   let step: Step = 'manipulate';
   try {
-    const context = ImageManipulator.manipulate(uri);
+    const context = manipulateImage(uri);
 
     step = 'resize';
     const resized = createResizeAction({ width, height, maxSize });
@@ -46,10 +46,7 @@ export async function getPostableImage({ asset, cropFunction }: Preparation): Pr
     const image = await bounded('renderAsync', context.renderAsync());
 
     step = 'save';
-    const saved = await bounded(
-      'saveAsync',
-      image.saveAsync({ format: SaveFormat.JPEG, compress: 0.8, base64: false }),
-    );
+    const saved = await bounded('saveAsync', image.saveAsync({ format: 'jpeg', compress: 0.8 }));
     return {
       uri: saved.uri,
       name: saved.uri.slice(saved.uri.lastIndexOf('/') + 1),

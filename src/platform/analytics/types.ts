@@ -1,4 +1,4 @@
-type EventValue = string | number | boolean | null | undefined;
+export type EventValue = string | number | boolean | null | undefined;
 
 /** Names in snake_case; never an access token, a refresh token or a phone number. */
 export type EventProperties = Record<string, EventValue | readonly EventValue[]>;
@@ -16,10 +16,23 @@ export type PurchaseValues = [
 
 /** One outside service that hears of what users do. */
 export type AnalyticsClient = {
-  log(name: string, properties?: EventProperties): void;
-  logPurchase(...values: PurchaseValues): void;
-  sendConversion(name: string): void;
-  updateUserProperties(userId: string, properties?: EventProperties): void;
-  putUserProperties(properties: EventProperties): void;
-  logout(): void;
+  log: (name: string, properties?: EventProperties) => void;
+  logPurchase: (...values: PurchaseValues) => void;
+  sendConversion: (name: string) => void;
+  updateUserProperties: (userId: string, properties?: EventProperties) => void;
+  putUserProperties: (properties: EventProperties) => void;
+  /** Forgets the user at once. */
+  logout: () => void;
+};
+
+/** Nothing when the build has no key for the service. */
+export type Connect<Options> = (options: Options) => Promise<AnalyticsClient | undefined>;
+
+export type AmplitudeOptions = { apiKey?: string };
+export type BrazeOptions = { apiKey?: string; endpoint?: string };
+export type SingularOptions = {
+  apiKey?: string;
+  secret?: string;
+  /** Called with the app link behind an attribution link that opened the app. */
+  onDeepLink: (link: string) => void;
 };

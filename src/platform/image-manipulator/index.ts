@@ -1,2 +1,8 @@
-/** Resizes, crops and encodes pictures; the package brings a canvas of its own for browsers. */
-export { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator } from 'expo-image-manipulator';
+
+import type { ImageContext } from './types';
+
+// The package works in browsers too, where its types name the class in place of the object.
+const manipulator = ImageManipulator as unknown as { manipulate: (uri: string) => ImageContext };
+
+export const manipulateImage = (uri: string): ImageContext => manipulator.manipulate(uri);

@@ -1,0 +1,5 @@
+import type { AmplitudeOptions, Connect } from '../analytics/types';
+import { connectWithKey } from './connect';
+
+export const connectAmplitude: Connect<AmplitudeOptions> = async ({ apiKey }) =>
+  apiKey ? connectWithKey({ apiKey }) : undefined;
