@@ -1,8 +1,19 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { Refusal, notFound } from './http/refusal';
+import { Refusal, notFound } from './refusal';
 import type { SignedIn } from './http/requests';
+import { accountRoutes } from './routes/account';
+import { connectionRoutes } from './routes/connection';
+import { matchRoutes } from './routes/match';
+import { nearbyRoutes } from './routes/nearby';
+import { questionRoutes } from './routes/question';
+import { recommendationRoutes } from './routes/recommendation';
+import { relationRoutes } from './routes/relation';
+import { stationRoutes } from './routes/station';
+import { storeRoutes } from './routes/store';
+import { tagRoutes } from './routes/tag';
 import { authRoutes } from './routes/auth';
+import { controlRoutes } from './routes/control';
 import { frontRoutes } from './routes/front';
 import { notificationRoutes } from './routes/notification';
 import { Photos, photoRoutes } from './routes/photos';
@@ -10,11 +21,12 @@ import { profileRoutes } from './routes/profile';
 import { settingRoutes } from './routes/setting';
 import type { Services } from './services';
 import { authorise } from './http/authorise';
+import { faults } from './http/faults';
 
 const isLoopback = (origin: string) =>
   /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(origin);
 
-export function createApp(services: Services) {
+export function createApp(services: Services, hasControls = false) {
   const { controls, log } = services;
   const photos = new Photos();
   const app = new Hono<SignedIn>();
@@ -31,6 +43,10 @@ export function createApp(services: Services) {
   app.use(cors({ origin: (origin) => (isLoopback(origin) ? origin : null), maxAge: 600 }));
 
   app.route('/photo', photoRoutes(photos));
+  if (hasControls) {
+    app.route('/control', controlRoutes(services));
+    app.use('/api/*', faults(services));
+  }
   app.route('/api', frontRoutes(services));
 
   app.use('/api/mirvo/*', async (_, next) => {
@@ -43,6 +59,16 @@ export function createApp(services: Services) {
   app.route('/api/mirvo/user/v1', settingRoutes(services));
   app.route('/api/mirvo/user/v1', profileRoutes(services, photos));
   app.route('/api/mirvo/notification/v1', notificationRoutes(services));
+  app.route('/api/mirvo/store/v1', storeRoutes(services));
+  app.route('/api/mirvo', accountRoutes(services));
+  app.route('/api/mirvo', questionRoutes(services));
+  app.route('/api/mirvo/relation/v1/connection', connectionRoutes(services));
+  app.route('/api/mirvo/relation/v1', relationRoutes(services));
+  app.route('/api/mirvo/relation', stationRoutes(services));
+  app.route('/api/mirvo/match/v1', matchRoutes(services));
+  app.route('/api/mirvo/match/v1', nearbyRoutes(services));
+  app.route('/api/mirvo/recommendation/v1/irregular/theme', recommendationRoutes(services));
+  app.route('/api/mirvo', tagRoutes(services));
 
   return app;
 }

@@ -1,4 +1,4 @@
-import type { ServerErrorBody } from '../../src/core/api/records/common';
+import type { ServerErrorBody } from '../src/core/api/records/common';
 
 export type RefusalStatus = 400 | 401 | 403 | 404 | 409 | 429 | 500;
 

@@ -20,7 +20,10 @@ export interface BackendOptions {
 
 export interface Backend {
   url: string;
+  /** What tests read and change directly, beside the app's own calls. */
   world: World;
+  controls: Services['controls'];
+  sessions: Sessions;
   close: () => Promise<void>;
 }
 
@@ -39,7 +42,7 @@ export function createServices(options: BackendOptions = {}): Services {
 /** Starts a server with a world of its own; any number can run side by side. */
 export async function startBackend(options: BackendOptions = {}): Promise<Backend> {
   const services = createServices(options);
-  const app = createApp(services);
+  const app = createApp(services, options.controls);
   const server = await new Promise<ReturnType<typeof serve>>((resolve, reject) => {
     const starting = serve(
       { fetch: app.fetch, hostname: '127.0.0.1', port: options.port ?? 0 },
@@ -51,6 +54,8 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
   return {
     url: `http://127.0.0.1:${port}`,
     world: services.world,
+    controls: services.controls,
+    sessions: services.sessions,
     close: () =>
       new Promise((resolve, reject) => {
         server.close((error) => (error ? reject(error) : resolve()));

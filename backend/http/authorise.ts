@@ -2,7 +2,7 @@ import type { MiddlewareHandler } from 'hono';
 import type { UserState } from '../../src/core/api/records/auth';
 import type { Services } from '../services';
 import { settlePerson } from '../world/approval';
-import { Refusal } from './refusal';
+import { Refusal } from '../refusal';
 import type { SignedIn } from './requests';
 
 /** Called by people who have no token yet. */

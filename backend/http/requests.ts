@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import * as v from 'valibot';
 import type { Person } from '../world/people';
-import { invalidRequest } from './refusal';
+import { invalidRequest } from '../refusal';
 
 export interface SignedIn {
   Variables: { person: Person };

@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { TokenPair } from '../../src/core/api/records/auth';
-import { Refusal } from './refusal';
+import { Refusal } from '../refusal';
 
 interface Session {
   userId: number;

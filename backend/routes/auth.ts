@@ -11,12 +11,12 @@ import type {
   TokenRecord,
 } from '../../src/core/api/records/auth';
 import { refusedNumbers } from '../accounts';
-import { Refusal, notFound, tooManyAttempts } from '../http/refusal';
+import { Refusal, notFound, tooManyAttempts } from '../refusal';
 import { readBody, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
 import { addPerson, type Person } from '../world/people';
 import { marketOfPhone } from '../world/phone';
-import { day, minute, serverTime } from '../world/time';
+import { day, minute, second, serverTime } from '../world/time';
 import { personByPhone } from '../world/world';
 
 interface Verification {
@@ -47,7 +47,7 @@ const stateOf = (person: Person): Pick<TokenRecord, 'userState' | 'userStateMeta
   userStateMeta: person.deletionAt === undefined ? null : serverTime(person.deletionAt),
 });
 
-export function authRoutes({ world, sessions, controls, smsCode, log }: Services) {
+export function authRoutes({ world, sessions, controls, smsCode, reviewSeconds, log }: Services) {
   const routes = new Hono<SignedIn>();
   const verifications = new Map<string, Verification>();
   const requestTimes = new Map<string, number[]>();
@@ -166,6 +166,7 @@ export function authRoutes({ world, sessions, controls, smsCode, log }: Services
     const person = c.get('person');
     if (person.identityVerification === 'verified') throw new Refusal(400, 'already_done_error');
     person.identityVerification = 'processing';
+    person.verificationEndsAt = world.now() + reviewSeconds * second;
     return c.json({ data: {} });
   });
 

@@ -3,7 +3,7 @@ import type {
   NotificationMessageBody,
   ServerBadgeCounts,
 } from '../../src/core/api/records/notification';
-import { notFound } from '../http/refusal';
+import { notFound } from '../refusal';
 import { readId, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
 import { messageReasons } from '../world/seed/reasons';
@@ -12,11 +12,11 @@ export function notificationRoutes({ world }: Services) {
   const routes = new Hono<SignedIn>();
 
   routes.get('/badge', (c) => {
-    const { id } = c.get('person');
-    const likes = world.likes.filter((like) => like.targetUserId === id && !like.isRead);
-    const ups = world.ratings.filter(
-      (rating) => rating.targetUserId === id && rating.type === 'up',
-    );
+    const { id, stationSeenAt } = c.get('person');
+    const isNew = ({ targetUserId, at }: { targetUserId: number; at: number }) =>
+      targetUserId === id && at > stationSeenAt;
+    const likes = world.likes.filter(isNew);
+    const ups = world.ratings.filter((rating) => isNew(rating) && rating.type === 'up');
     return c.json({
       data: { likeFromCount: likes.length, ratedUpCount: ups.length } satisfies ServerBadgeCounts,
     });

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
-import { invalidRequest, notFound } from '../http/refusal';
+import { drawPortrait } from '../portraits/drawPortrait';
+import { invalidRequest, notFound } from '../refusal';
 
 interface StoredFile {
   bytes: Uint8Array<ArrayBuffer>;
@@ -36,23 +37,30 @@ const headers = {
   'cross-origin-resource-policy': 'cross-origin',
 };
 
-/** Stands in until the drawn portraits are there. */
-function plainPortrait(seed: number): string {
-  const hue = (seed * 47) % 360;
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 400"><rect width="300" height="400" fill="hsl(${hue} 60% 85%)"/><circle cx="150" cy="165" r="62" fill="hsl(${hue} 35% 60%)"/><path d="M40 400c0-90 50-135 110-135s110 45 110 135z" fill="hsl(${hue} 35% 60%)"/></svg>`;
-}
+const portraitName = /^(KR|JP)-([MF])-(\d+)-(\d+)\.svg$/;
 
 export function photoRoutes(photos: Photos) {
   const routes = new Hono();
 
   routes.get('/portrait/:name', (c) => {
-    const [, userId = '', variant = ''] =
-      /^(?:KR|JP)-[MF]-(\d+)-(\d+)\.svg$/.exec(c.req.param('name')) ?? [];
-    if (userId === '') throw notFound();
-    return c.body(plainPortrait(Number(userId) + Number(variant)), 200, {
-      ...headers,
-      'content-type': 'image/svg+xml',
+    const [, country, gender, userId, variant] = portraitName.exec(c.req.param('name')) ?? [];
+    if (country === undefined) throw notFound();
+    const svg = drawPortrait({
+      seed: Number(userId),
+      country: country === 'JP' ? 'JP' : 'KR',
+      gender: gender === 'M' ? 'M' : 'F',
+      variant: Number(variant),
     });
+    return c.body(svg, 200, { ...headers, 'content-type': 'image/svg+xml' });
+  });
+
+  routes.get('/icon/:name', (c) => {
+    const sign = c.req
+      .param('name')
+      .replace(/\.svg$/, '')
+      .replace(/[<>&]/g, '');
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><text x="12" y="18" font-size="18" text-anchor="middle">${sign}</text></svg>`;
+    return c.body(svg, 200, { ...headers, 'content-type': 'image/svg+xml' });
   });
 
   routes.get('/upload/:name', (c) => {

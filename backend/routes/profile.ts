@@ -5,13 +5,15 @@ import type {
   StoredImage,
   UserProfileBody,
 } from '../../src/core/api/records/profile';
-import { invalidRequest, notFound } from '../http/refusal';
+import { alreadyDone, invalidRequest, notFound } from '../refusal';
 import { origin, readBody, readId, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
 import { nearestPlace } from '../world/places';
 import { myProfile, profileMeta, userData } from '../world/profiles';
 import { profileResources } from '../world/seed/resource';
-import { personByProfile } from '../world/world';
+import { areApart, readLikes } from '../world/relations';
+import { charge } from '../world/wallet';
+import { shownPerson } from '../world/world';
 import type { Photos } from './photos';
 
 const gender = v.picklist(['M', 'F']);
@@ -92,9 +94,9 @@ export function profileRoutes({ world, reviewSeconds }: Services, photos: Photos
 
   routes.get('/profile/:profileId', (c) => {
     const viewer = c.get('person');
-    const person = personByProfile(world, readId(c, 'profileId'));
-    if (person === undefined || !person.hasProfile || person.userState === 'delete_pending')
-      throw notFound();
+    const person = shownPerson(world, readId(c, 'profileId'));
+    if (areApart(world, viewer, person)) throw notFound();
+    readLikes(world, viewer, person);
     return c.json({
       data: userData(world, viewer, person, origin(c)),
       meta: profileMeta(viewer),
@@ -104,6 +106,7 @@ export function profileRoutes({ world, reviewSeconds }: Services, photos: Photos
   routes.post('/profile', async (c) => {
     const body = await readBody(c, creation);
     const person = c.get('person');
+    if (person.userState !== 'sign_up_progressing') throw alreadyDone();
     person.hasProfile = true;
     person.nickname = body.nickname;
     person.birthday = body.birthday;
@@ -119,7 +122,10 @@ export function profileRoutes({ world, reviewSeconds }: Services, photos: Photos
   routes.put('/profile', async (c) => {
     const body = await readBody(c, update);
     const person = c.get('person');
-    if (body.nickname !== undefined) person.nickname = body.nickname;
+    if (body.nickname !== undefined && body.nickname !== person.nickname) {
+      charge(world, person, 'change_nickname');
+      person.nickname = body.nickname;
+    }
     if (body.property) person.property = { ...person.property, ...body.property };
     if (body.preference) person.preference = body.preference;
     return c.json({ data: {} });

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import * as v from 'valibot';
 import type { AccountSetting, UserSetting } from '../../src/core/api/records/setting';
+import { alreadyDone } from '../refusal';
 import { readBody, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
 import { defaultSettings } from '../world/people';
@@ -61,6 +62,7 @@ export function settingRoutes({ world }: Services) {
   routes.post('/delete', async (c) => {
     await readBody(c, v.record(v.string(), v.unknown()));
     const person = c.get('person');
+    if (person.userState !== 'delete_pending') person.stateBeforeDeletion = person.userState;
     person.userState = 'delete_pending';
     person.deletionAt = world.now() + deletionDelay;
     return c.json({
@@ -70,9 +72,10 @@ export function settingRoutes({ world }: Services) {
 
   routes.post('/delete/cancel', (c) => {
     const person = c.get('person');
-    person.userState = 'active';
+    if (person.userState !== 'delete_pending') throw alreadyDone();
+    person.userState = person.stateBeforeDeletion ?? 'active';
     delete person.deletionAt;
-    return c.json({ data: { userState: person.userState } });
+    return c.json({ data: { state: person.userState } });
   });
 
   return routes;

@@ -30,7 +30,10 @@ export interface Person extends Row {
   /** When a new profile is approved by itself. */
   reviewEndsAt?: number;
   deletionAt?: number;
+  stateBeforeDeletion?: UserState;
   identityVerification: IdentityVerificationState;
+  /** When a handed-in identity document has been checked. */
+  verificationEndsAt?: number;
   hasCommunityProfile: boolean;
   /** Paths on this server, without its origin. */
   images: string[];
@@ -44,6 +47,21 @@ export interface Person extends Row {
   settings: UserSetting;
   notificationToken?: string;
   blockedPhones: string[];
+  subscription?: Subscription;
+  /** When the person last looked at what the station has received. */
+  stationSeenAt: number;
+  /** When the person last looked at the tags of others. */
+  exploreSeenAt: number;
+  /** Biscuits of each purchase. */
+  purchases: number[];
+}
+
+export interface Subscription {
+  planId: number;
+  transactionToken: string;
+  startsAt: number;
+  endsAt: number;
+  autoRenew: boolean;
 }
 
 export const defaultSettings: Readonly<UserSetting> = {
@@ -97,5 +115,8 @@ export function addPerson(
     lastActivityAt: now,
     settings: { ...defaultSettings },
     blockedPhones: [],
+    stationSeenAt: 0,
+    exploreSeenAt: 0,
+    purchases: [],
   });
 }

@@ -2,13 +2,14 @@ import type { MyProfileData, ProfileMeta } from '../../src/core/api/records/prof
 import type { PersonProfile, UserData } from '../../src/core/api/records/person';
 import { distanceBetween } from './distance';
 import type { Person } from './people';
+import { compareTraits, compatibility, promptAnswersOf, traitsOf } from './questions';
 import { relationOf } from './relations';
 import { profileResources } from './seed/resource';
 import { ageOn, minute, second, serverTime } from './time';
 import type { World } from './world';
 
 /** Photos travel as absolute addresses, because the app shows them without knowing the server. */
-const images = (person: Person, origin: string) =>
+export const imagesOf = (person: Person, origin: string) =>
   person.images.map((path) => ({ path: new URL(path, origin).href }));
 
 const connectedFor = 10 * minute;
@@ -26,7 +27,7 @@ function shownProfile(
     gender: person.gender,
     country: person.market,
     attractiveScore: person.attractiveScore,
-    images: images(person, origin),
+    images: imagesOf(person, origin),
   };
 }
 
@@ -38,7 +39,7 @@ export function myProfile(world: World, person: Person, origin: string): MyProfi
       currentCountry: person.market,
       isIntroduceActive: person.settings.isIntroduceActive ?? true,
       createdAt: serverTime(person.createdAt),
-      property: person.property,
+      property: { ...person.property, promptAnswers: promptAnswersOf(world, person) },
       preference: person.preference,
     },
     user: {
@@ -69,7 +70,14 @@ export function userData(world: World, viewer: Person, person: Person, origin: s
         connecting: { lteStandardSeconds: connectedFor / second },
         availableTags: ['connecting'],
       },
-      property: { ...person.property, ...privateFields },
+      property: {
+        ...person.property,
+        ...privateFields,
+        promptAnswers: promptAnswersOf(world, person),
+        profileShortFormAnswers: traitsOf(world, person),
+        matchShortFormAnswers: compareTraits(world, viewer, person),
+        syncAnswers: compatibility(world, viewer, person),
+      },
     },
     relation: relationOf(world, viewer, person),
   };

@@ -1,86 +1,127 @@
 import type { LikeCategory, RelationRecord } from '../../src/core/api/records/person';
+import { Refusal, alreadyDone, notFound } from '../refusal';
 import type { Person } from './people';
 import type { Row } from './table';
-import { serverTime } from './time';
+import { day, serverTime } from './time';
 import type { World } from './world';
 
-export interface Like extends Row {
+/** Something that one person did towards another. */
+interface Deed extends Row {
   userId: number;
   targetUserId: number;
+  at: number;
+}
+
+/** A deed that either side can take off its own list. */
+interface ListedDeed extends Deed {
+  hiddenFrom: number[];
+}
+
+export interface Like extends ListedDeed {
   category: LikeCategory;
   path: string;
   message?: string;
   tags: string[];
   isRead: boolean;
-  updatedAt: number;
+  source?: LikeSource;
 }
 
-export interface Rating extends Row {
-  userId: number;
-  targetUserId: number;
-  type: string;
+/** The community post, comment or vote that a friend request came from. */
+export interface LikeSource {
+  type: 'post' | 'comment' | 'vote';
+  id: number;
+}
+
+export interface Rating extends ListedDeed {
+  type: 'up' | 'down';
   score?: number;
   isQaCard: boolean;
-  updatedAt: number;
 }
+
+export type ProfileView = ListedDeed & { path: string };
+export type Unlock = Deed;
+export type Block = Deed;
+export type Pass = Deed;
+export type Report = Deed & { reason: string };
 
 export interface Connection extends Row {
   userIds: readonly [number, number];
-  state: 'connected' | 'disconnected';
   channelUrl: string;
-  updatedAt: number;
+  like: { userId: number; category: LikeCategory; path: string; message?: string };
+  at: number;
+  expiresAt: number;
+  openedBy?: number;
+  openedFor?: 'free' | 'point';
+  openedAt?: number;
+  /** When the one who did not open the chat wrote for the first time. */
+  repliedAt?: number;
+  /** Who has looked at the new chat. */
+  seenBy: number[];
+  endedBy?: number;
+  isRewarded: boolean;
 }
 
-interface Pair {
-  userId: number;
-  targetUserId: number;
-}
+/** How long a friend request can be accepted, and how long a new friend waits for the first word. */
+export const requestLife = 7 * day;
 
-const between = (one: Person, other: Person) => (row: Pair) =>
-  (row.userId === one.id && row.targetUserId === other.id) ||
-  (row.userId === other.id && row.targetUserId === one.id);
+const isBetween = (one: Person, other: Person) => (deed: Deed) =>
+  (deed.userId === one.id && deed.targetUserId === other.id) ||
+  (deed.userId === other.id && deed.targetUserId === one.id);
+
+const isFrom = (one: Person, other: Person) => (deed: Deed) =>
+  deed.userId === one.id && deed.targetUserId === other.id;
 
 export const connectionOf = (world: World, one: Person, other: Person) =>
-  world.connections.find(({ userIds }) => userIds.includes(one.id) && userIds.includes(other.id));
+  world.connections.find(
+    ({ userIds, endedBy }) =>
+      userIds.includes(one.id) && userIds.includes(other.id) && endedBy === undefined,
+  );
+
+/** Whether two people must not see each other. */
+export function areApart(world: World, one: Person, other: Person): boolean {
+  return (
+    one.blockedPhones.includes(other.phone) ||
+    other.blockedPhones.includes(one.phone) ||
+    world.blocks.find(isBetween(one, other)) !== undefined
+  );
+}
 
 /** How the viewer and another person stand, with the likes and ratings of both directions. */
 export function relationOf(world: World, viewer: Person, other: Person): RelationRecord {
   const profileId = (userId: number) => (userId === viewer.id ? viewer.profileId : other.profileId);
-  const likes = world.likes.filter(between(viewer, other));
-  const ratings = world.ratings.filter(between(viewer, other));
+  const isListed = (deed: ListedDeed) =>
+    isBetween(viewer, other)(deed) && !deed.hiddenFrom.includes(viewer.id);
+  const likes = world.likes.filter(isListed);
+  const ratings = world.ratings.filter(isListed);
   const connection = connectionOf(world, viewer, other);
   const data: RelationRecord['data'] = {
-    likes: likes.map(
-      ({ id, userId, targetUserId, category, path, message, isRead, updatedAt }) => ({
-        id,
-        userId,
-        profileId: profileId(userId),
-        targetProfileId: profileId(targetUserId),
-        direction: 'send',
-        category,
-        path,
-        message,
-        isRead,
-        updatedAt: serverTime(updatedAt),
-      }),
-    ),
-    ratings: ratings.map(({ id, userId, targetUserId, type, score, isQaCard, updatedAt }) => ({
-      id,
-      type,
-      userId,
-      targetUserId,
-      targetProfileId: profileId(targetUserId),
-      score,
-      isQaCard,
-      updatedAt: serverTime(updatedAt),
+    likes: likes.map((like) => ({
+      id: like.id,
+      userId: like.userId,
+      profileId: profileId(like.userId),
+      targetProfileId: profileId(like.targetUserId),
+      direction: 'send',
+      category: like.category,
+      path: like.path,
+      message: like.message,
+      isRead: like.isRead,
+      updatedAt: serverTime(like.at),
     })),
-    ...(connection && {
-      connection: { state: connection.state, channelUrl: connection.channelUrl },
-    }),
+    ratings: ratings.map((rating) => ({
+      id: rating.id,
+      type: rating.type,
+      userId: rating.userId,
+      targetUserId: rating.targetUserId,
+      targetProfileId: profileId(rating.targetUserId),
+      score: rating.score,
+      isQaCard: rating.isQaCard,
+      updatedAt: serverTime(rating.at),
+    })),
+    ...(connection && { connection: { state: 'connected', channelUrl: connection.channelUrl } }),
   };
 
   if (connection) return { relation: 'connection', data };
-  const like = likes.findLast(({ userId }) => userId === viewer.id) ?? likes.at(-1);
+  const like = likes.find(({ userId }) => userId === viewer.id) ?? likes[0];
   if (like) {
     const direction = like.userId === viewer.id ? 'send' : 'receive';
     return { relation: 'like', subRelation: `${direction}_${like.category}`, data };
@@ -97,4 +138,110 @@ export function relationOf(world: World, viewer: Person, other: Person): Relatio
     };
   }
   return { relation: 'not_related', data };
+}
+
+export function connect(world: World, like: Like): Connection {
+  const { userId, targetUserId, category, path, message } = like;
+  const now = world.now();
+  world.likes.remove(like.id);
+  return world.connections.add({
+    userIds: [userId, targetUserId],
+    channelUrl: `mirvo_connection_${world.connections.nextId}`,
+    like: { userId, category, path, message },
+    at: now,
+    expiresAt: now + requestLife,
+    isRewarded: false,
+    seenBy: [],
+  });
+}
+
+/** Refuses what a person cannot send to another one; call it before anything is charged. */
+export function checkLike(
+  world: World,
+  sender: Person,
+  target: Person,
+  category: LikeCategory,
+): void {
+  if (sender.id === target.id || areApart(world, sender, target)) throw notFound();
+  const sent = world.likes.find(isFrom(sender, target));
+  const isUpgrade = sent?.category === 'like' && category === 'special_like';
+  if (connectionOf(world, sender, target) || (sent && !isUpgrade)) throw alreadyDone();
+}
+
+type NewLike = Pick<Like, 'category' | 'path' | 'message' | 'tags' | 'source'>;
+
+/** Sends a like; a spark after a like takes its place, and a like in return connects the two. */
+export function sendLike(
+  world: World,
+  sender: Person,
+  target: Person,
+  details: NewLike,
+): Like | Connection {
+  checkLike(world, sender, target, details.category);
+  const sent = world.likes.find(isFrom(sender, target));
+  if (sent) world.likes.remove(sent.id);
+  const received = world.likes.find(isFrom(target, sender));
+  if (received) return connect(world, received);
+  return world.likes.add({
+    ...details,
+    userId: sender.id,
+    targetUserId: target.id,
+    at: world.now(),
+    isRead: false,
+    hiddenFrom: [],
+  });
+}
+
+/** Opening a profile tells the likes that came from it as read. */
+export function readLikes(world: World, viewer: Person, sender: Person): void {
+  for (const like of world.likes.filter(isFrom(sender, viewer))) like.isRead = true;
+}
+
+export function acceptLike(world: World, person: Person, sender: Person): Connection {
+  if (connectionOf(world, person, sender)) throw alreadyDone();
+  const like = world.likes.find(isFrom(sender, person));
+  if (like === undefined || like.at + requestLife <= world.now()) throw notFound();
+  return connect(world, like);
+}
+
+export function rate(
+  world: World,
+  person: Person,
+  target: Person,
+  details: Pick<Rating, 'type' | 'score' | 'isQaCard'>,
+): Rating {
+  if (world.ratings.find(isFrom(person, target))) throw new Refusal(400, 'duplicate_error');
+  return world.ratings.add({
+    ...details,
+    userId: person.id,
+    targetUserId: target.id,
+    at: world.now(),
+    hiddenFrom: [],
+  });
+}
+
+/** Only these ways of opening a profile are told to its owner. */
+const listedViewPaths = ['nearby', 'explore'];
+
+export function viewProfile(world: World, viewer: Person, target: Person, path: string): void {
+  if (viewer.id === target.id || !listedViewPaths.includes(path)) return;
+  const earlier = world.profileViews.find(isFrom(viewer, target));
+  if (earlier) world.profileViews.remove(earlier.id);
+  world.profileViews.add({
+    userId: viewer.id,
+    targetUserId: target.id,
+    path,
+    at: world.now(),
+    hiddenFrom: [],
+  });
+}
+
+export const isUnlocked = (world: World, viewer: Person, target: Person) =>
+  world.unlocks.find(isFrom(viewer, target)) !== undefined;
+
+export function block(world: World, person: Person, target: Person): void {
+  if (world.blocks.find(isFrom(person, target))) throw alreadyDone();
+  world.blocks.add({ userId: person.id, targetUserId: target.id, at: world.now() });
+  const connection = connectionOf(world, person, target);
+  if (connection) connection.endedBy = person.id;
 }

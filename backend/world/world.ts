@@ -1,9 +1,26 @@
 import type { NotificationMessageType } from '../../src/core/api/records/notification';
+import { notFound } from '../refusal';
 import type { Person } from './people';
-import type { Connection, Like, Rating } from './relations';
+import type { Deck, RatingRound } from './decks';
+import type { CellCards } from './nearby';
+import type {
+  Block,
+  Connection,
+  Like,
+  Pass,
+  ProfileView,
+  Rating,
+  Report,
+  Unlock,
+} from './relations';
+import type { Answer } from './questions';
 import { createRandom, type Random } from './random';
 import { addPeople } from './seed/people';
+import { addAnswers, addStories } from './seed/stories';
 import { Table, type Row } from './table';
+import { allTags, type Tag, type TagOpinion } from './tags';
+import type { ThemeMore } from './themes';
+import type { FreeUse, PointLot, Transaction } from './wallet';
 
 export interface Message extends Row {
   userId: number;
@@ -21,6 +38,24 @@ export interface World {
   likes: Table<Like>;
   ratings: Table<Rating>;
   connections: Table<Connection>;
+  profileViews: Table<ProfileView>;
+  unlocks: Table<Unlock>;
+  blocks: Table<Block>;
+  passes: Table<Pass>;
+  reports: Table<Report>;
+  decks: Table<Deck>;
+  ratingRounds: Table<RatingRound>;
+  cellCards: Table<CellCards>;
+  tags: Table<Tag>;
+  tagOpinions: Table<TagOpinion>;
+  themeMore: Table<ThemeMore>;
+  answersByUser: Map<number, Answer[]>;
+  nextAnswerId: number;
+  /** How many have finished a test since the start, by category. */
+  participants: Map<string, number>;
+  pointLots: Table<PointLot>;
+  transactions: Table<Transaction>;
+  freeUses: Table<FreeUse>;
 }
 
 const seed = 20250611;
@@ -35,8 +70,28 @@ export function createWorld(now: () => number = Date.now): World {
     likes: new Table(),
     ratings: new Table(),
     connections: new Table(),
+    profileViews: new Table(),
+    unlocks: new Table(),
+    blocks: new Table(),
+    passes: new Table(),
+    reports: new Table(),
+    decks: new Table(),
+    ratingRounds: new Table(),
+    cellCards: new Table(),
+    tags: new Table(),
+    tagOpinions: new Table(),
+    themeMore: new Table(),
+    answersByUser: new Map(),
+    nextAnswerId: 1,
+    participants: new Map(),
+    pointLots: new Table(),
+    transactions: new Table(),
+    freeUses: new Table(),
   };
   addPeople(world.people, random, now());
+  for (const tag of [...allTags('KR'), ...allTags('JP')]) world.tags.add(tag);
+  addAnswers(world, random);
+  addStories(world, random);
   return world;
 }
 
@@ -45,3 +100,11 @@ export const personByPhone = (world: World, phone: string) =>
 
 export const personByProfile = (world: World, profileId: number) =>
   world.people.find((person) => person.profileId === profileId);
+
+/** A person whose profile can be opened, by profile id. */
+export function shownPerson(world: World, profileId: number): Person {
+  const person = personByProfile(world, profileId);
+  if (person === undefined || !person.hasProfile || person.userState === 'delete_pending')
+    throw notFound();
+  return person;
+}

@@ -41,10 +41,18 @@ function testTags(market: Market, gender: Gender, random: Random): PersonalityTe
 }
 
 /** Fills an empty account with a life of its own. */
-function liveAs(person: Person, nickname: string, random: Random, now: number): void {
+function liveAs(
+  person: Person,
+  nickname: string,
+  random: Random,
+  now: number,
+  isAccount = false,
+): void {
   const { market, gender } = person;
   const resource = profileResources[market];
-  const [region, city, latitude, longitude] = random.pick(places[market]);
+  const [region, city, latitude, longitude] = random.pick(
+    random.chance(isAccount ? 1 : 0.4) ? places[market].slice(0, 1) : places[market],
+  );
   const work = random.pick(works[market]);
   const likes = random.some(hobbies[market], random.between(3, 6));
   const [favourite] = likes;
@@ -65,8 +73,8 @@ function liveAs(person: Person, nickname: string, random: Random, now: number): 
     portraitPath(person.id, gender, market, variant),
   );
   person.location = {
-    latitude: latitude + (random.next() - 0.5) * 0.04,
-    longitude: longitude + (random.next() - 0.5) * 0.04,
+    latitude: latitude + (random.next() - 0.5) * 0.03,
+    longitude: longitude + (random.next() - 0.5) * 0.03,
   };
   person.preference = {
     genders: [gender === 'F' ? 'M' : 'F'],
@@ -126,7 +134,7 @@ function addAccount(
   const person = addPerson(people, toE164(account.phone, market), market, now);
   person.gender = gender;
   if (userState !== 'sign_up_progressing') {
-    liveAs(person, nickname, random, now);
+    liveAs(person, nickname, random, now, true);
     person.lastActivityAt = now;
     person.preference = { ...person.preference, minAge: 20, maxAge: 45 };
     person.verification = [

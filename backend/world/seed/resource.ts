@@ -5,6 +5,7 @@ import type {
   ProfileResource,
 } from '../../../src/core/api/records/resource';
 import { dislikes, hobbies } from './hobbies';
+import { resultDetail, testResults } from './tests';
 
 const list = (text: string) => text.split(',').map((part) => part.trim());
 
@@ -17,8 +18,6 @@ const category = (
   subCategory,
   keywords: list(keywords),
 });
-
-const createdAt = '2025-06-11 06:18:56';
 
 /** Type, its good partners and its bad ones; every type that is in neither list is "so-so". */
 const mbtiPartners: readonly (readonly [type: string, good: string, bad: string])[] = [
@@ -81,28 +80,6 @@ const mbtiWords: Record<Market, Record<string, readonly [title: string, subtitle
   },
 };
 
-const detail = (
-  id: number,
-  personalityTestId: number,
-  name: string,
-  title: string,
-  more: Partial<PersonalityTestDetail> = {},
-): PersonalityTestDetail => ({
-  id,
-  personalityTestId,
-  name,
-  title,
-  subtitle: '',
-  backgroundColorCode: '',
-  fontColorCode: '',
-  imagePath: '',
-  linkSelf: '',
-  linkTarget: '',
-  createdAt,
-  updatedAt: createdAt,
-  ...more,
-});
-
 function mbtiDetails(market: Market, testId: number, firstId: number): PersonalityTestDetail[] {
   return mbtiPartners.map(([type, good, bad], index) => {
     const taken = [...good.split(','), ...bad.split(',')];
@@ -110,7 +87,11 @@ function mbtiDetails(market: Market, testId: number, firstId: number): Personali
       .map((each) => each.toUpperCase())
       .filter((each) => !taken.includes(each));
     const [title = type, subtitle = ''] = mbtiWords[market][type] ?? [];
-    return detail(firstId + index, testId, `mbti_${type}`, title, {
+    return resultDetail({
+      id: firstId + index,
+      personalityTestId: testId,
+      name: `mbti_${type}`,
+      title,
       subtitle,
       good,
       bad,
@@ -118,45 +99,6 @@ function mbtiDetails(market: Market, testId: number, firstId: number): Personali
     });
   });
 }
-
-/** Results of the other tests that people of the world carry on their profiles. */
-const testDetails: Record<Market, readonly PersonalityTestDetail[]> = {
-  KR: [
-    detail(405, 13, 'hormone_fa', '에스트로겐 여우', {
-      subtitle: '사랑스러운',
-      syncType: 'fa',
-      bestSyncType: 'md',
-    }),
-    detail(406, 13, 'hormone_fb', '에스트로겐 토끼', {
-      subtitle: '다정한',
-      syncType: 'fb',
-      bestSyncType: 'mc',
-    }),
-    detail(409, 13, 'hormone_ma', '테토 늑대', {
-      subtitle: '거침없는',
-      syncType: 'ma',
-      bestSyncType: 'fd',
-    }),
-    detail(410, 13, 'hormone_mb', '테토 곰', {
-      subtitle: '듬직한',
-      syncType: 'mb',
-      bestSyncType: 'fc',
-    }),
-    detail(600, 15, 'love_LAPE', '직진하는 로맨티스트', { syncType: 'LAPE', bestSyncType: 'FARE' }),
-    detail(601, 15, 'love_FCRO', '느긋한 현실파', { syncType: 'FCRO', bestSyncType: 'LCPO' }),
-    detail(602, 15, 'love_LCPO', '다정한 계획가', { syncType: 'LCPO', bestSyncType: 'FCRO' }),
-    detail(603, 15, 'love_FARE', '자유로운 모험가', { syncType: 'FARE', bestSyncType: 'LAPE' }),
-    detail(258, 166, 'jealousy_level7', '질투 만렙', { syncType: 'A', bestSyncType: 'A' }),
-    detail(261, 166, 'jealousy_level4', '적당한 질투쟁이', { syncType: 'D', bestSyncType: 'D' }),
-    detail(264, 166, 'jealousy_level1', '평온한 바다', { syncType: 'G', bestSyncType: 'G' }),
-  ],
-  JP: [
-    detail(49, 35, 'love_LAPE', 'まっすぐロマンチスト', { syncType: 'LAPE', bestSyncType: 'FARE' }),
-    detail(50, 35, 'love_FCRO', 'のんびり現実派', { syncType: 'FCRO', bestSyncType: 'LCPO' }),
-    detail(51, 35, 'love_LCPO', 'やさしい計画家', { syncType: 'LCPO', bestSyncType: 'FCRO' }),
-    detail(52, 35, 'love_FARE', '自由な冒険家', { syncType: 'FARE', bestSyncType: 'LAPE' }),
-  ],
-};
 
 const byId = (details: readonly PersonalityTestDetail[]) =>
   Object.fromEntries(details.map((each) => [String(each.id), each]));
@@ -207,7 +149,7 @@ const KR: ProfileResource = {
   lifestyle: list(
     '혼자 살아요, 차가 있어요, 집이 있어요, 가족과 지내요, 룸메이트 있어요, 기숙사/숙소 살아요, 주말 예배, 평일 예배, 규칙적인 생활, 새벽형, 아침형, 반려견, 반려묘, 반려동물, 혼자 잘 놀아요, 외출을 좋아해요, 비건, 집돌이/집순이, 높은 경제력, 오전 운동, 저녁 운동, 자유로운 휴가 사용, 스케줄 근무, 자율 출퇴근, 재택 근무, 유연 근무, 워커홀릭, 고액 연봉, 야간 근무, 주말 근무, 워라밸 추구',
   ),
-  personalityTestDetail: byId([...mbtiDetails('KR', 8, 265), ...testDetails.KR]),
+  personalityTestDetail: byId([...mbtiDetails('KR', 8, 265), ...testResults('KR')]),
 };
 
 const JP: ProfileResource = {
@@ -264,7 +206,7 @@ const JP: ProfileResource = {
     福岡: list('福岡市, 北九州市, 久留米市'),
     沖縄: list('那覇市, 沖縄市, うるま市'),
   },
-  personalityTestDetail: byId([...mbtiDetails('JP', 1, 1), ...testDetails.JP]),
+  personalityTestDetail: byId([...mbtiDetails('JP', 1, 1), ...testResults('JP')]),
   mbti: Object.fromEntries(
     mbtiTypes.map((type) => [type, `${mbtiWords.JP[type]?.[0] ?? ''}(${type.toUpperCase()})`]),
   ),

@@ -27,14 +27,12 @@ export interface PromptAnswer {
 }
 
 export interface ShortFormAnswer {
-  questionId: number;
-  question: string;
   answer: string;
 }
 
 export interface MatchShortFormAnswers {
-  sameAnswers: ShortFormAnswer[];
-  differentAnswers: ShortFormAnswer[];
+  sameAnswers: string[];
+  differentAnswers: string[];
 }
 
 export interface SyncResult {

@@ -1,0 +1,111 @@
+import { accounts } from '../../accounts';
+import { candidatesFor } from '../matching';
+import type { Person } from '../people';
+import { toE164 } from '../phone';
+import { questions, saveAnswer, traitGroup } from '../questions';
+import type { Random } from '../random';
+import { acceptLike, rate, requestLife, sendLike, viewProfile } from '../relations';
+import { subscriptionPlans } from './products';
+import { promptAnswers } from './questions';
+import { day, hour } from '../time';
+import { credit } from '../wallet';
+import { personByPhone, type World } from '../world';
+
+const sparks = {
+  KR: ['프로필 보고 웃었어요! 저도 산책 좋아해요.', '취향이 저랑 너무 비슷해서 용기 내 봤어요 :)'],
+  JP: [
+    'プロフィールを見て笑ってしまいました！私も散歩が好きです。',
+    '好きなものが似ていて、思いきって送りました :)',
+  ],
+};
+
+const startPoints = 120;
+
+/** What everybody has answered before the first day. */
+export function addAnswers(world: World, random: Random): void {
+  for (const person of world.people.filter(({ hasProfile }) => hasProfile)) {
+    const list = questions[person.market];
+    const prompts = list.filter(
+      (each) => each.questionType === 'prompt' && each.questionGroup !== traitGroup,
+    );
+    for (const { id, categoryType } of random.some(prompts, random.between(0, 3))) {
+      saveAnswer(
+        world,
+        person,
+        id,
+        random.pick(promptAnswers[categoryType]?.[person.market] ?? ['…']),
+      );
+    }
+    const choices = list.filter(({ answer }) => answer.length > 0);
+    for (const { id, answer } of choices)
+      if (random.chance(0.7)) saveAnswer(world, person, id, random.pick(answer));
+  }
+}
+
+/** Gives an account something to find in every list, the newest last. */
+function addEncounters(world: World, person: Person, random: Random): void {
+  const people = random.some(
+    candidatesFor(world, person).filter((other) =>
+      other.preference.genders.includes(person.gender),
+    ),
+    24,
+  );
+  const take = (count: number) => people.splice(0, count);
+  const like = { category: 'like', path: 'recommendation', tags: [] } as const;
+
+  take(3).forEach((other) => {
+    sendLike(world, other, person, { ...like, tags: [] });
+    acceptLike(world, person, other);
+  });
+  take(5).forEach((other) => sendLike(world, other, person, { ...like, tags: [] }));
+  take(1).forEach((other) =>
+    sendLike(world, other, person, {
+      category: 'special_like',
+      path: 'recommendation',
+      tags: [],
+      message: random.pick(sparks[person.market]),
+    }),
+  );
+  take(4).forEach((other) => rate(world, other, person, { type: 'up', score: 5, isQaCard: false }));
+  take(3).forEach((other) => viewProfile(world, other, person, 'nearby'));
+  take(2).forEach((other) => sendLike(world, person, other, { ...like, tags: [] }));
+  take(3).forEach((other) => rate(world, person, other, { type: 'up', score: 5, isQaCard: false }));
+}
+
+export function addStories(world: World, random: Random): void {
+  for (const account of accounts) {
+    const person = personByPhone(world, toE164(account.phone, account.market));
+    if (person === undefined || !person.hasProfile) continue;
+    const points = account.points ?? startPoints;
+    credit(world, person, Math.min(points, 20), 'welcome', 20 * day);
+    credit(world, person, points - 20, 'purchase');
+    if (account.subscribed) {
+      person.subscription = {
+        planId: subscriptionPlans.at(-1)?.id ?? 0,
+        transactionToken: `seeded-${person.id}`,
+        startsAt: world.now() - 3 * day,
+        endsAt: world.now() + 27 * day,
+        autoRenew: true,
+      };
+    }
+    if (account.userState === 'active') addEncounters(world, person, random);
+    if (account.userState === 'suspended' && account.reviewState === 'not_set') {
+      world.messages.add({
+        userId: person.id,
+        type: 'service_block',
+        descriptions: ['fake_profile'],
+      });
+    }
+  }
+  // Nothing of this happened at the very moment of the start.
+  const moments = [
+    world.likes.all(),
+    world.ratings.all(),
+    world.profileViews.all(),
+    world.connections.all(),
+  ].flat();
+  moments.forEach((moment, index) => {
+    moment.at -= ((moments.length - index) % 60) * hour;
+    if ('expiresAt' in moment) moment.expiresAt = moment.at + requestLife;
+  });
+}
