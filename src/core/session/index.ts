@@ -18,3 +18,8 @@ export type { InitData } from './useInitData';
 export { SessionContext, useSession } from './useSession';
 export type { Session } from './useSession';
 export { createVolatileAtom } from './volatileAtom';
+export { sessionStore } from './sessionStore';
+export { restoreSession } from './restoreSession';
+export { signOut } from './signOut';
+export { startTokenRenewal } from './tokenRenewal';
+export { useRefreshTokenAction } from './useRefreshTokenAction';

@@ -78,7 +78,8 @@ export function createSessionStore() {
 
     async setApprovalWait(isWaitingForApproval: boolean) {
       const key = storeKey.signupWaitingForApproval;
-      await (isWaitingForApproval ? setStoredBoolean(key, true) : removeStored(key));
+      const stored = isWaitingForApproval ? setStoredBoolean(key, true) : removeStored(key);
+      await stored.catch(() => undefined);
       replace({ ...snapshot, isWaitingForApproval });
     },
 

@@ -9,7 +9,7 @@ import { resetAllPersistedAtoms } from './persistedAtom';
 import type { SessionStore } from './sessionStore';
 import { resetAllVolatileAtoms } from './volatileAtom';
 
-type RevokeParts = {
+type SignOutParts = {
   client: Pick<HttpCalls, 'post'>;
   session: SessionStore;
   activateGuestMode: () => void;
@@ -24,8 +24,8 @@ const report = (error: unknown) =>
   reportBugsnag(error, { values: { context: logPrefix('revokeSession') } });
 
 /** Signs out and leaves nothing of the user behind. A step that fails is reported and holds up none. */
-export async function revokeSession(
-  { client, session, ...parts }: RevokeParts,
+export async function signOut(
+  { client, session, ...parts }: SignOutParts,
   { isDeleteAccount = false } = {},
 ): Promise<void> {
   if (!isDeleteAccount) await client.post('/api/mirvo/auth/v1/sign-out').catch(report);

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import type { PropsWithChildren } from 'react';
+
+import { useDataSource } from '@/core/api';
+import { useChatSession } from '@/core/chat/useChatSession';
+import { useCountry } from '@/core/market';
+import type { Country } from '@/core/market';
+import {
+  hasSigninUserSession as isSignedIn,
+  SessionContext,
+  sessionStore,
+  signOut,
+  useInitData,
+} from '@/core/session';
+import type { Session } from '@/core/session';
+import { useChannelTalkShutdown } from '@/core/support/useChannelTalkShutdown';
+
+import { SessionNetworkErrorView } from './SessionNetworkErrorView';
+import { useSessionRestore } from './useSessionRestore';
+
+const storeSession: Session['storeSession'] = async (fields) => sessionStore.store(fields);
+
+/** Holds who the user is. Nothing below is shown until the stored session is back or refused. */
+export function SessionProvider({ children }: PropsWithChildren) {
+  const { apiClient } = useDataSource();
+  const { activateGuestMode, getStoredCountry, isJapan, updateCountry } = useCountry();
+  const { disconnectChat, setChatUserId } = useChatSession();
+  const { shutdown } = useChannelTalkShutdown();
+
+  const record = useSyncExternalStore(sessionStore.subscribe, sessionStore.get, sessionStore.get);
+  const hasSigninUserSession = isSignedIn(record);
+  const { initData } = useInitData({ enabled: hasSigninUserSession, storeSession });
+
+  const revokeSession: Session['revokeSession'] = (options) =>
+    signOut(
+      {
+        client: apiClient,
+        session: sessionStore,
+        activateGuestMode,
+        deletePushToken: async () => undefined,
+        disconnectChat,
+        shutdownSupport: shutdown,
+      },
+      options,
+    );
+  const { phase, handleRetryInitToken } = useSessionRestore(revokeSession);
+
+  const { userId, userState } = record;
+  useEffect(() => {
+    if (userId !== undefined) setChatUserId(`mirvo_${userId}`);
+  }, [setChatUserId, userId]);
+
+  useEffect(() => {
+    if (userState === 'review') void sessionStore.setApprovalWait(true);
+  }, [userState]);
+
+  const followProfile = useEffectEvent(async (country: Country) => {
+    const stored = await getStoredCountry().catch(() => undefined);
+    if (stored !== country) updateCountry(country);
+  });
+  const country = initData?.myProfile.data.profile.country;
+  useEffect(() => {
+    if (country) void followProfile(country);
+  }, [country]);
+
+  if (phase === 'restoring') return null;
+  if (phase === 'unreachable') return <SessionNetworkErrorView onRetry={handleRetryInitToken} />;
+
+  const session: Session = {
+    ...record,
+    hasSigninUserSession,
+    isSubscriptionAvailable: isJapan && record.gender === 'M',
+    initData,
+    storeSession,
+    revokeSession,
+    changeState: sessionStore.changeState,
+    setSignupApprovalWaitingState: sessionStore.setApprovalWait,
+  };
+  return <SessionContext.Provider value={session}>{children}</SessionContext.Provider>;
+}

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useDataSource } from '@/core/api';
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { sessionStore, startTokenRenewal, useRefreshTokenAction, useSession } from '@/core/session';
+
+import { useSessionExpiredHandler } from './useSessionExpiredHandler';
+
+/** Runs once for the whole app: gives the client its token and renews expired ones. */
+export function useManageAuthorization(): void {
+  const { apiClient } = useDataSource();
+  const { revokeSession } = useSession();
+  const { refreshTokenMutate } = useRefreshTokenAction();
+  const { showSessionExpiredPopup } = useSessionExpiredHandler();
+
+  const requestTokens = useEffectEvent(
+    async (refreshToken: string) => (await refreshTokenMutate({ refreshToken })).data,
+  );
+  const onRefused = useEffectEvent(() => {
+    void revokeSession();
+    showSessionExpiredPopup();
+  });
+
+  useEffect(() => {
+    // A screen that needs a user has nothing to show to a guest.
+    apiClient.onAccessTokenEmpty(() => {
+      if (safeRouter.canGoBack()) safeRouter.back();
+    });
+    return startTokenRenewal({
+      client: apiClient,
+      session: sessionStore,
+      requestTokens: (refreshToken) => requestTokens(refreshToken),
+      onRefused: () => onRefused(),
+    });
+  }, [apiClient]);
+}

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useDataSource } from '@/core/api';
+import { logSessionEvent } from '@/core/session/logSessionEvent';
+import { restoreSession, sessionStore, useRefreshTokenAction } from '@/core/session';
+import type { Session } from '@/core/session';
+import { useGlobalLoading } from '@/ui/overlays';
+
+import { useSessionExpiredHandler } from './useSessionExpiredHandler';
+
+type Phase = 'restoring' | Awaited<ReturnType<typeof restoreSession>>;
+
+/** Brings the stored session back when the app starts, and again when the user asks for it. */
+export function useSessionRestore(revokeSession: Session['revokeSession']) {
+  const { apiClient } = useDataSource();
+  const { refreshTokenMutate } = useRefreshTokenAction();
+  const { showSessionExpiredPopup } = useSessionExpiredHandler();
+  const veil = useGlobalLoading();
+  const [phase, setPhase] = useState<Phase>('restoring');
+
+  const restore = () =>
+    restoreSession({
+      client: apiClient,
+      session: sessionStore,
+      requestTokens: async (refreshToken) => (await refreshTokenMutate({ refreshToken })).data,
+      revokeSession,
+      onExpired: () => showSessionExpiredPopup({ delay: 1000 }),
+    });
+
+  const start = useEffectEvent(async () => {
+    await sessionStore.readApprovalWait().catch(() => undefined);
+    return restore();
+  });
+
+  useEffect(() => {
+    void start().then(setPhase);
+  }, []);
+
+  const handleRetryInitToken = async () => {
+    logSessionEvent('init_token_retry_click');
+    veil.open();
+    setPhase(await restore());
+    veil.close();
+  };
+  return { phase, handleRetryInitToken };
+}
