@@ -36,7 +36,11 @@ export function useSignUpMutation(options?: AuthMutationOptions<Auth['postSignUp
 /** The server's word on the user's state. Who only wants it asked again passes nothing. */
 export function useAuthGatewayQuery(enabled = false) {
   const { apiClient } = useDataSource();
-  const { data: authGatewayData, refetch: refetchAuthGateway } = useQuery({
+  const {
+    data: authGatewayData,
+    isError: hasAuthGatewayFailed,
+    refetch: refetchAuthGateway,
+  } = useQuery({
     queryKey: createQueryKey('AuthGateway'),
     queryFn: () => apiClient.auth.postGateway(),
     staleTime: Infinity,
@@ -44,5 +48,5 @@ export function useAuthGatewayQuery(enabled = false) {
     retry: queryRetry(5),
     enabled,
   });
-  return { authGatewayData, refetchAuthGateway };
+  return { authGatewayData, hasAuthGatewayFailed, refetchAuthGateway };
 }
