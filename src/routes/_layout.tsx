@@ -1,1 +1,1 @@
-export { Stack as default } from 'expo-router';
+export { RootLayout as default } from '@/app/RootLayout';

@@ -1,1 +1,1 @@
-export { Stack as default } from 'expo-router';
+export { ActiveLayout as default } from '@/app/navigation/ActiveLayout';

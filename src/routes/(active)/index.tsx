@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/app/navigation/PlaceholderScreen';
+export { RootPage as default } from '@/app/navigation/RootPage';

@@ -1,1 +1,1 @@
-export { Stack as default } from 'expo-router';
+export { PlainGroupLayout as default } from '@/app/navigation/groupLayouts';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/app/navigation/PlaceholderScreen';
+export { NotFoundScreen as default } from '@/app/deeplink/NotFoundScreen';

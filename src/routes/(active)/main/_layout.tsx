@@ -1,1 +1,1 @@
-export { Tabs as default } from 'expo-router/js-tabs';
+export { MainLayout as default } from '@/app/tabs/MainLayout';

@@ -1,1 +1,1 @@
-export { Stack as default } from 'expo-router';
+export { DeeplinkLayout as default } from '@/app/deeplink/DeeplinkLayout';

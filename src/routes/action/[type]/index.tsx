@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/app/navigation/PlaceholderScreen';
+export { DeeplinkActionScreen as default } from '@/app/deeplink/DeeplinkActionScreen';

@@ -1,0 +1,46 @@
+import { useEffect, useRef } from 'react';
+
+import { userEvent } from '@/core/analytics';
+import type { EventProperties } from '@/core/analytics';
+import { useSession } from '@/core/session';
+import { useLocationPermission } from '@/ui/hooks/useLocationPermission';
+import { useMessagingPermission } from '@/ui/hooks/useMessagingPermission';
+import { useSetting } from '@/ui/hooks/useSetting';
+
+import { useAppVersion } from './useAppVersion';
+import { areSameProperties, getDeviceProperties, getProfileProperties } from './userProperties';
+
+/** Tells analytics who a member is, once everything about them is known, and again when it changes. */
+export function useUserInitialization() {
+  const { hasSigninUserSession, initData } = useSession();
+  const version = useAppVersion();
+  const { setting } = useSetting({ enabled: hasSigninUserSession });
+  const { isAgreeLocationPermission } = useLocationPermission({ enabled: hasSigninUserSession });
+  const { isAgreeNotificationPermission } = useMessagingPermission({
+    enabled: hasSigninUserSession,
+  });
+  const remembered = useRef<EventProperties>(undefined);
+
+  useEffect(() => {
+    if (!initData) remembered.current = undefined;
+    if (!hasSigninUserSession || !initData || !version || !setting) return;
+    if (isAgreeLocationPermission === undefined || isAgreeNotificationPermission === undefined) {
+      return;
+    }
+    const properties = getProfileProperties(initData);
+    const facts = { setting, version, isAgreeLocationPermission, isAgreeNotificationPermission };
+    if (!remembered.current || !areSameProperties(remembered.current, properties)) {
+      const userId = String(initData.myProfile.data.profile.userId);
+      const deviceProperties = remembered.current ? {} : getDeviceProperties(facts);
+      userEvent.updateUserProperties(userId, { ...properties, ...deviceProperties });
+    }
+    remembered.current = properties;
+  }, [
+    hasSigninUserSession,
+    initData,
+    version,
+    setting,
+    isAgreeLocationPermission,
+    isAgreeNotificationPermission,
+  ]);
+}

@@ -1,0 +1,64 @@
+import { useNavigationContainerRef } from 'expo-router';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useDeeplink } from '@/app/deeplink/DeeplinkProvider';
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { ScreenName } from '@/core/navigation/ScreenName';
+import { useSession } from '@/core/session';
+import type { UserState } from '@/core/session/session';
+
+import { useResetRootNavigation } from './useResetRootNavigation';
+import { staysInPlace } from './userStateGate';
+
+/** Gives the gate of the new stack time to lead somewhere that the linked screen can lie on. */
+const linkDelayMs = 200;
+
+/**
+ * Starts the main stack anew whenever the user's state changes, then opens the link that opened the app.
+ */
+export function useUserStateGate() {
+  const { userState, gender } = useSession();
+  const { initialDeeplinkUrl, consumeInitialDeeplink } = useDeeplink();
+  const container = useNavigationContainerRef();
+  const resetRootNavigation = useResetRootNavigation();
+  const rememberedState = useRef<UserState>(undefined);
+  const heldLink = useRef<string>(undefined);
+
+  useEffect(() => {
+    if (!initialDeeplinkUrl) return;
+    heldLink.current = initialDeeplinkUrl;
+    consumeInitialDeeplink();
+  }, [initialDeeplinkUrl, consumeInitialDeeplink]);
+
+  const openHeldLink = () => {
+    const link = heldLink.current;
+    heldLink.current = undefined;
+    if (link) safeRouter.push(link);
+  };
+
+  const runGate = useEffectEvent(() => {
+    const previous = rememberedState.current;
+    rememberedState.current = userState;
+    if (staysInPlace(previous, userState, gender)) return;
+
+    if (!resetRootNavigation()) {
+      if (safeRouter.canDismiss()) safeRouter.dismissAll();
+      safeRouter.replace(ScreenName.RootScreen);
+    }
+    setTimeout(openHeldLink, linkDelayMs);
+  });
+
+  useEffect(() => {
+    if (initialDeeplinkUrl) return undefined;
+    const hasMainStack = container.current?.getRootState()?.routes[0]?.state !== undefined;
+    if (hasMainStack) return runGate();
+    // At the very first run the main stack is drawn but not yet part of the navigation state.
+    const stop = container.current?.addListener('state', () => {
+      stop?.();
+      runGate();
+    });
+    return stop;
+  }, [container, initialDeeplinkUrl, userState, gender]);
+
+  return { isTakingLinkOver: initialDeeplinkUrl !== undefined };
+}
