@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { Typography } from './Typography';
@@ -30,9 +30,15 @@ export function CountdownTimer({
   textStyle,
   ref,
 }: CountdownTimerProps) {
-  const [remaining, setRemaining] = useState(durationInSeconds);
+  const remaining = useRef(durationInSeconds);
+  const [shown, setShown] = useState(durationInSeconds);
   // A new record is a new run: starting anew begins a whole second again.
   const [run, setRun] = useState(autoStart ? {} : undefined);
+
+  const setRemaining = (seconds: number) => {
+    remaining.current = seconds;
+    setShown(seconds);
+  };
 
   useImperativeHandle(ref, () => ({
     start: () => setRun({}),
@@ -43,11 +49,10 @@ export function CountdownTimer({
     },
   }));
 
-  const countDown = useEffectEvent((seconds: number) => {
-    const next = remaining - seconds;
-    setRemaining(next);
-    if (next > 0) return;
-    setRun(undefined);
+  const countDown = useEffectEvent((seconds: number, stopTicker: () => void) => {
+    setRemaining(remaining.current - seconds);
+    if (remaining.current > 0) return;
+    stopTicker();
     onTimeOut?.();
   });
 
@@ -58,9 +63,10 @@ export function CountdownTimer({
       // Phones hold timers while another app is in front, such as the one that shows the code.
       const seconds = Math.max(1, Math.round((Date.now() - countedUntil) / ONE_SECOND));
       countedUntil += seconds * ONE_SECOND;
-      countDown(seconds);
+      countDown(seconds, stopTicker);
     }, ONE_SECOND);
-    return () => clearInterval(ticker);
+    const stopTicker = () => clearInterval(ticker);
+    return stopTicker;
   }, [run]);
 
   return (
@@ -72,7 +78,7 @@ export function CountdownTimer({
       color="black-op-40"
       style={[styles.digits, textStyle]}
     >
-      {formatRemaining(remaining)}
+      {formatRemaining(shown)}
     </Typography>
   );
 }

@@ -1,12 +1,13 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, View, type TextInput, type TextInputProps } from 'react-native';
 
 import { deviceKeyboard } from '@/platform/keyboard';
 import { useKeyboardVisible } from '@/ui/hooks/useKeyboardVisible';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { BlinkingCursor } from './BlinkingCursor';
+import { MirvoTextInput } from './MirvoTextInput';
 import { Typography } from './Typography';
 
 export type PinInputHandle = {
@@ -95,13 +96,13 @@ export function PinInput({
           )}
         </View>
       ))}
-      <TextInput
+      <MirvoTextInput
         ref={field}
         value={code}
         onChangeText={handleChangeText}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        accessibilityLabel={label ?? t('숫자 {{value}}자리 입력.t', { value: length })}
+        label={label ?? t('숫자 {{value}}자리 입력.t', { value: length })}
         keyboardType="number-pad"
         maxLength={length}
         autoFocus={autoFocus}
@@ -109,8 +110,12 @@ export function PinInput({
         autoComplete={autoComplete}
         caretHidden
         selectionColor="transparent"
-        underlineColorAndroid="transparent"
-        style={styles.field}
+        fontFamily="PretendardSemiBold"
+        fontSize={28}
+        lineHeight={32}
+        color="transparent"
+        containerStyle={StyleSheet.absoluteFill}
+        inputStyle={styles.field}
       />
     </View>
   );
@@ -137,14 +142,6 @@ const styles = StyleSheet.create({
     marginLeft: 10,
     top: (SLOT_HEIGHT - CURSOR_HEIGHT) / 2,
   },
-  field: {
-    position: 'absolute',
-    inset: 0,
-    padding: 0,
-    color: 'transparent',
-    fontFamily: 'PretendardSemiBold',
-    fontSize: 28,
-    // The digits lie on one another at the edge, so that a press always sets the caret behind them all.
-    letterSpacing: -16,
-  },
+  // The digits lie on one another at the edge, so that a press always sets the caret behind them all.
+  field: { letterSpacing: -16 },
 });
