@@ -13,7 +13,7 @@ const silhouette = (x: number, y: number, scale: number) =>
     x,
     y,
     scale,
-    dot(0, -14, 17, SILHOUETTE) + shape('M-34 44C-34 20-20 9 0 9S34 20 34 44V60H-34Z', SILHOUETTE),
+    dot(0, -14, 17, SILHOUETTE) + shape('M-34 44C-34 20-20 9 0 9S34 20 34 44V90H-34Z', SILHOUETTE),
   );
 
 export const circlePerson = () =>
@@ -22,10 +22,7 @@ export const circlePerson = () =>
 
 export const squarePerson = () => card(0, 0, 96, 96, 0, PLACEHOLDER) + silhouette(48, 49, 1);
 
-export const tallPerson = () =>
-  card(0, 0, 300, 400, 0, PLACEHOLDER) +
-  silhouette(150, 196, 2.7) +
-  card(0, 350, 300, 50, 0, SILHOUETTE);
+export const tallPerson = () => card(0, 0, 300, 400, 0, PLACEHOLDER) + silhouette(150, 196, 2.7);
 
 const mask = (color: string) =>
   shape(
@@ -156,6 +153,6 @@ export const nearbyEllipsis = () =>
 
 export const guideArrow = () => stroke('M8 70C10 38 26 18 56 12M40 5 57 11.5 48 27', '#FFFFFF', 4);
 
-export const verifiedBadge = () => verifiedSeal(24, 24, 1.25);
+export const verifiedBadge = () => verifiedSeal(24, 24, 1.08);
 export const sparkMark = () =>
   dot(24, 24, 23, paint.purple) + bolt(24, 24, 1.9, '#FFFFFF') + sparkle(38, 10, 0.45);

@@ -87,8 +87,8 @@ const expressions: Record<MascotMood, (c: Palette) => string> = {
   thinking: (c) =>
     both((x) => openEye(x, c.ink, 0.5, -0.8)) +
     brow(LEFT_EYE, 0, c.ink) +
-    at(0, -4, brow(RIGHT_EYE, 14, c.ink)) +
-    stroke('M54 89.5q6-3.5 12-1', c.ink, 3),
+    at(0, -5, brow(RIGHT_EYE, 6, c.ink)) +
+    stroke('M54 88.5q7 2.5 12-2', c.ink, 3),
   crying: (c) =>
     both(
       (x) =>
@@ -129,21 +129,40 @@ export const mascotRim = (color: string) =>
 /** Eyes, brows and mouth; every animal of the app shares them. */
 export const faceExpression = (mood: MascotMood, c: Palette) => expressions[mood](c);
 
+const bareHead = (c: Palette) =>
+  // Ears
+  `<circle cx="26" cy="35" r="18" fill="${c.fur}"/><circle cx="94" cy="35" r="18" fill="${c.fur}"/>` +
+  `<circle cx="26" cy="35" r="12.2" fill="${c.cream}"/><circle cx="94" cy="35" r="12.2" fill="${c.cream}"/>` +
+  `<circle cx="30" cy="39" r="9" fill="${c.limb}"/><circle cx="90" cy="39" r="9" fill="${c.limb}"/>` +
+  // Skull with a tuft on the crown and on each cheek
+  `<path d="${SKULL}" fill="${c.fur}"/>` +
+  // Cheeks, muzzle and brows
+  `<path d="M16 78.5c5-8.5 15-9.5 23-2.5 5-8 12-11.5 21-11.5S76 68 81 76c8-7 18-6 23 2.5-1 .5-2 .8-3.2 1C94 94 78.5 102 60 102S26 94 19.2 79.5c-1.2-.2-2.2-.5-3.2-1z" fill="${c.cream}"/>` +
+  `<path d="M28 50c2-7 13-9.5 18-3.5 2.5 3.5-1 6-6 5.5S30 54.5 28.5 54c-1-.5-1-2.5-.5-4zM92 50c-2-7-13-9.5-18-3.5-2.5 3.5 1 6 6 5.5s10 2.5 11.5 2c1-.5 1-2.5.5-4z" fill="${c.cream}"/>` +
+  // Nose
+  `<path d="M53 76.5c0-3 3.2-4 7-4s7 1 7 4c0 3.3-4.5 6.3-7 6.3s-7-3-7-6.3z" fill="${c.ink}"/>`;
+
 /** The head alone, as SVG text on the `MASCOT_GRID` square. */
 export function mascotHead(mood: MascotMood, tone: Tone = 'color'): string {
   const c = palettes[tone];
-  return (
-    // Ears
-    `<circle cx="26" cy="35" r="18" fill="${c.fur}"/><circle cx="94" cy="35" r="18" fill="${c.fur}"/>` +
-    `<circle cx="26" cy="35" r="12.2" fill="${c.cream}"/><circle cx="94" cy="35" r="12.2" fill="${c.cream}"/>` +
-    `<circle cx="30" cy="39" r="9" fill="${c.limb}"/><circle cx="90" cy="39" r="9" fill="${c.limb}"/>` +
-    // Skull with a tuft on the crown and on each cheek
-    `<path d="${SKULL}" fill="${c.fur}"/>` +
-    // Cheeks, muzzle and brows
-    `<path d="M16 78.5c5-8.5 15-9.5 23-2.5 5-8 12-11.5 21-11.5S76 68 81 76c8-7 18-6 23 2.5-1 .5-2 .8-3.200 1C94 94 78.5 102 60 102S26 94 19.200 79.5c-1.200-.2-2.200-.5-3.200-1z" fill="${c.cream}"/>` +
-    `<path d="M28 50c2-7 13-9.5 18-3.5 2.5 3.5-1 6-6 5.5S30 54.5 28.5 54c-1-.5-1-2.5-.5-4zM92 50c-2-7-13-9.5-18-3.5-2.5 3.5 1 6 6 5.5s10 2.5 11.5 2c1-.5 1-2.5.5-4z" fill="${c.cream}"/>` +
-    // Nose
-    `<path d="M53 76.5c0-3 3.2-4 7-4s7 1 7 4c0 3.3-4.5 6.3-7 6.3s-7-3-7-6.3z" fill="${c.ink}"/>` +
-    expressions[mood](c)
-  );
+  return bareHead(c) + expressions[mood](c);
 }
+
+/** The neutral head with its eyes apart, for animations in which it blinks. */
+export function mascotLayers(): { head: string; eyes: string; eyeLine: number } {
+  const c = palettes.color;
+  return {
+    head: bareHead(c) + blush(c) + stroke(CLOSED_MOUTH, c.ink, 3),
+    eyes: both((x) => openEye(x, c.ink)),
+    eyeLine: EYE_LINE,
+  };
+}
+
+/** The head in one colour with its features cut out, for marks that the system tints. */
+export const mascotSilhouette = (color: string) =>
+  `<mask id="mascot-features"><rect width="120" height="120" fill="#FFF"/>` +
+  `<g fill="#000"><circle cx="28" cy="37" r="8.5"/><circle cx="92" cy="37" r="8.5"/></g>` +
+  `<path d="${SKULL}" fill="#FFF"/>` +
+  `<g fill="#000"><ellipse cx="${LEFT_EYE}" cy="${EYE_LINE}" rx="7" ry="8.5"/><ellipse cx="${RIGHT_EYE}" cy="${EYE_LINE}" rx="7" ry="8.5"/><path d="M51 77c0-3.5 3.8-4.5 9-4.5s9 1 9 4.5c0 4-5.5 7.5-9 7.5s-9-3.5-9-7.5z"/></g>` +
+  stroke('M50 91q5 5.5 10 0 5 5.5 10 0', '#000', 4) +
+  `</mask><g mask="url(#mascot-features)" fill="${color}"><circle cx="26" cy="35" r="18"/><circle cx="94" cy="35" r="18"/><path d="${SKULL}"/></g>`;

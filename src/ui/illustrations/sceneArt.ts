@@ -196,7 +196,7 @@ export const welcomeBiscuit = () =>
   backdrop(120, 96, 84) +
   ground(120, 170, 150) +
   place(62, 14, 0.86, figure({ mood: 'excited', left: [6, 84], right: [114, 84], tail: false })) +
-  giftBox(114, 122, 0.94) +
+  giftBox(114, 125, 0.94) +
   biscuit(46, 66, 0.95, -14) +
   biscuit(190, 62, 1.1, 12) +
   biscuit(28, 122, 0.62, 10) +
