@@ -1,0 +1,126 @@
+/**
+ * Walks the journeys against the exported page, several at a time:
+ * `tsx e2e/run.ts [--export folder] [text in the journey's name …]`.
+ */
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+
+import { chromium } from 'playwright-core';
+import type { Browser } from 'playwright-core';
+
+import { ensureChromium } from '../tools/lib/chromium.mjs';
+import { journeys } from './support/journey';
+import type { Journey } from './support/journey';
+import { startApp } from './support/startApp';
+import type { RunningApp } from './support/startApp';
+
+const root = join(__dirname, '..');
+const pictures = join(root, '.cache/journeys');
+const limitMs = 90_000;
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    export: { type: 'string', default: join(root, '.cache/export/web') },
+    workers: {
+      type: 'string',
+      default: String(Math.max(1, Math.floor(availableParallelism() / 2))),
+    },
+  },
+});
+
+const fileName = (name: string) => name.replace(/[^\p{L}\p{N}]+/gu, '-');
+
+async function within<T>(task: Promise<T>, ms: number): Promise<T> {
+  let timer: NodeJS.Timeout | undefined;
+  const limit = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error(`Not done after ${ms / 1000} s`)), ms);
+  });
+  try {
+    return await Promise.race([task, limit]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** Keeps how the pages looked when the journey failed; answers where. */
+async function takePictures(name: string, apps: RunningApp[]): Promise<string[]> {
+  mkdirSync(pictures, { recursive: true });
+  const taken = await Promise.all(
+    apps.map(async ({ page }, index) => {
+      const path = join(pictures, `${fileName(name)}-${index + 1}.png`);
+      const picture = await page.screenshot({ timeout: 5000 }).catch(() => undefined);
+      if (!picture) return [];
+      writeFileSync(path, picture);
+      return [path];
+    }),
+  );
+  return taken.flat();
+}
+
+/** What went wrong; nothing when the journey arrived. */
+async function walk(browser: Browser, { name, walk }: Journey): Promise<string | undefined> {
+  const apps: RunningApp[] = [];
+  const tools: Parameters<typeof walk>[0] = {
+    startApp: async (options) => {
+      const app = await startApp(browser, values.export, options);
+      apps.push(app);
+      return app;
+    },
+  };
+  const faults: string[] = [];
+  try {
+    await within(walk(tools), limitMs);
+  } catch (error) {
+    faults.push(error instanceof Error ? (error.stack ?? error.message) : String(error));
+  }
+  faults.push(...apps.flatMap((app) => app.faults.map((fault) => `The page reported: ${fault}`)));
+  if (faults.length > 0) {
+    faults.push(...(await takePictures(name, apps)).map((path) => `Picture: ${path}`));
+  }
+  await Promise.all(apps.map((app) => app.close()));
+  return faults.length > 0 ? faults.join('\n') : undefined;
+}
+
+async function main() {
+  for (const file of readdirSync(__dirname)) {
+    if (file.endsWith('.journey.ts')) await import(join(__dirname, file));
+  }
+  const chosen = journeys.filter(
+    ({ name }) => positionals.length === 0 || positionals.some((text) => name.includes(text)),
+  );
+  if (chosen.length === 0) throw new Error('No journey has such a name.');
+  rmSync(pictures, { recursive: true, force: true });
+
+  const browser = await chromium.launch({
+    executablePath: await ensureChromium(),
+    // Chromium refuses to start as root with its sandbox.
+    args: ['--disable-gpu', '--disable-background-networking'],
+    chromiumSandbox: process.getuid?.() !== 0,
+  });
+  const waiting = [...chosen];
+  let failed = 0;
+  async function work() {
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      const start = Date.now();
+      const fault = await walk(browser, next);
+      const seconds = ((Date.now() - start) / 1000).toFixed(1);
+      console.log(`${fault ? '✗' : '✓'} ${next.name} (${seconds} s)`);
+      if (fault) {
+        failed += 1;
+        console.log(fault.replace(/^/gm, '    '));
+      }
+    }
+  }
+  await Promise.all(Array.from({ length: Number(values.workers) }, work));
+  await browser.close();
+  console.log(`${chosen.length - failed} passed, ${failed} failed`);
+  process.exitCode = failed > 0 ? 1 : 0;
+}
+
+main().catch((error: unknown) => {
+  console.error(error);
+  process.exit(1);
+});

@@ -1,0 +1,123 @@
+import type { Browser, BrowserContext, Page } from 'playwright-core';
+
+import type { Account } from '../../backend/accounts';
+import { startBackend } from '../../backend/server';
+import type { Backend, BackendOptions } from '../../backend/server';
+import { toE164 } from '../../backend/world/phone';
+import { personByPhone } from '../../backend/world/world';
+import { serveExport } from './serveExport';
+
+export type AppOptions = {
+  /** Where the geo look-up finds the device. */
+  market?: 'KR' | 'JP';
+  /** Language of the device; that of the market when not given. */
+  locale?: string;
+  /** Opens the app with the stored session of this account. */
+  account?: Account;
+  /** Address within the app that the browser opens. */
+  path?: string;
+  width?: number;
+  height?: number;
+  backend?: BackendOptions;
+  /** Changes the server before the app asks it anything. */
+  prepare?: (backend: Backend) => void;
+};
+
+export type RunningApp = {
+  page: Page;
+  context: BrowserContext;
+  backend: Backend;
+  url: string;
+  /** Faults that the page has reported so far; a journey that ends with one has failed. */
+  faults: string[];
+  close: () => Promise<void>;
+};
+
+/** The code that every phone step of a journey takes. */
+export const smsCode = '1234';
+
+/** The browser writes this by itself at every refusal of the server, also at those that a journey wants. */
+const isRefusal = (text: string) => text.startsWith('Failed to load resource');
+
+/** The entries that a signed-in device has stored, as the browser's storage names them. */
+function storedSession(backend: Backend, account: Account): Record<string, string> {
+  const person = personByPhone(backend.world, toE164(account.phone, account.market));
+  if (!person) throw new Error(`No account has the number ${account.phone}`);
+  const { accessToken, refreshToken } = backend.sessions.start(person.id);
+  return {
+    'mirvo-secure.accessToken': accessToken,
+    'mirvo-secure.refreshToken': refreshToken,
+    'mirvo.country': account.market,
+    'mirvo.userId': String(person.id),
+    'mirvo.userState': person.userState,
+  };
+}
+
+/** Opens the exported app on a phone-sized page, with a server and a world of its own. */
+export async function startApp(
+  browser: Browser,
+  exportFolder: string,
+  {
+    account,
+    market = account?.market ?? 'KR',
+    locale = market === 'JP' ? 'ja-JP' : 'ko-KR',
+    path = '/',
+    width = 390,
+    height = 844,
+    backend: backendOptions,
+    prepare,
+  }: AppOptions = {},
+): Promise<RunningApp> {
+  const backend = await startBackend({ smsCode, controls: true, ...backendOptions });
+  backend.controls.geoCountry = market;
+  prepare?.(backend);
+  const served = await serveExport(exportFolder, {
+    BASE_URL: backend.url,
+    BASE_URL_JP: backend.url,
+    GEO_URL: backend.url,
+    WEB_URL: backend.url,
+    WEB_API_URL: backend.url,
+    PAYMENT_WEB_URL: backend.url,
+    IS_LOCAL: 'true',
+    BUILD_ENV: 'dev',
+  });
+  const context = await browser.newContext({
+    viewport: { width, height },
+    hasTouch: true,
+    locale,
+    timezoneId: market === 'JP' ? 'Asia/Tokyo' : 'Asia/Seoul',
+  });
+  context.setDefaultTimeout(10_000);
+  if (account) {
+    await context.addInitScript(
+      (entries) => {
+        // Only at the first opening: a reload continues with what the app has stored meanwhile.
+        if (localStorage.length > 0) return;
+        for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
+      },
+      storedSession(backend, account),
+    );
+  }
+
+  const page = await context.newPage();
+  const faults: string[] = [];
+  page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
+  page.on('console', (message) => {
+    const text = message.text();
+    if (message.type() === 'error' && !isRefusal(text)) faults.push(text);
+  });
+  await page.goto(served.url + path);
+
+  return {
+    page,
+    context,
+    backend,
+    url: served.url,
+    faults,
+    close: async () => {
+      await context.close();
+      served.close();
+      await backend.close();
+    },
+  };
+}
