@@ -1,0 +1,1 @@
+export { firebaseMessaging } from './firebaseMessaging';
