@@ -1,7 +1,9 @@
 import { createContext, useContext, useState, type PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { LoadingIndicator } from '@/ui/components/LoadingIndicator';
+
+import { FocusTrap } from './FocusTrap';
 
 type GlobalLoading = { open: () => void; close: () => void };
 
@@ -23,9 +25,9 @@ export function GlobalLoadingProvider({ children }: PropsWithChildren) {
     <GlobalLoadingContext.Provider value={veil}>
       {children}
       {isShown && (
-        <View style={styles.veil}>
+        <FocusTrap style={styles.veil}>
           <LoadingIndicator />
-        </View>
+        </FocusTrap>
       )}
     </GlobalLoadingContext.Provider>
   );
