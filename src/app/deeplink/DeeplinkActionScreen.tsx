@@ -12,13 +12,13 @@ export function DeeplinkActionScreen() {
   const { type } = useParams<{ type: string }>();
   const { requestReview } = useAppReview();
 
-  const act = useEffectEvent(() => {
+  const act = useEffectEvent((action?: string) => {
     safeRouter.back();
     deviceKeyboard.dismiss();
-    if (type === 'in-app-review') void requestReview();
-    if (type === 'app-settings') void deviceLinking.openAppSettings();
+    if (action === 'in-app-review') void requestReview();
+    if (action === 'app-settings') void deviceLinking.openAppSettings();
   });
 
-  useEffect(act, [type]);
+  useEffect(() => act(type), [type]);
   return null;
 }

@@ -5,6 +5,7 @@ import { useDataSource } from '@/core/api';
 import { useChatSession } from '@/core/chat/useChatSession';
 import { useCountry } from '@/core/market';
 import type { Country } from '@/core/market';
+import { firebaseMessaging } from '@/core/push';
 import {
   hasSigninUserSession as isSignedIn,
   SessionContext,
@@ -37,7 +38,7 @@ export function SessionProvider({ children }: PropsWithChildren) {
         client: apiClient,
         session: sessionStore,
         activateGuestMode,
-        deletePushToken: async () => undefined,
+        deletePushToken: () => firebaseMessaging.deleteToken(),
         disconnectChat,
         shutdownSupport: shutdown,
       },

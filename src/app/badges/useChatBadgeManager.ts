@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
+import { useChatUnreadCount } from '@/features/chat/useChatUnreadCount';
+
+const shortestPollSeconds = 30;
+const pollSpread = 31;
+
+/** Differs from phone to phone, so that they don't all ask at once. */
+const drawPollMs = () => (Math.floor(Math.random() * pollSpread) + shortestPollSeconds) * 1000;
+
+export function useChatBadgeManager({ enabled = false }: { enabled?: boolean }) {
+  const { chatUserId, unreadCount, updateUnreadCount, initializeUnreadCount } =
+    useChatUnreadCount();
+
+  const initialize = useEffectEvent(() => void initializeUnreadCount());
+  useEffect(() => initialize(), [chatUserId]);
+
+  useAppForegroundBackground({
+    enabled,
+    onForeground: () => void updateUnreadCount({ context: 'appActive' }),
+  });
+
+  const poll = useEffectEvent(
+    () => void updateUnreadCount({ context: 'interval', skipCache: true }),
+  );
+  useEffect(() => {
+    if (!enabled) return undefined;
+    const timer = setInterval(() => poll(), drawPollMs());
+    return () => clearInterval(timer);
+  }, [enabled]);
+
+  return { unreadCount, updateUnreadCount };
+}
