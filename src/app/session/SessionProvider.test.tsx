@@ -7,7 +7,7 @@ import { ApiClient, DataSourceContext, queryClient } from '@/core/api';
 import { createTestServer, refuse } from '@/core/api/testServer';
 import { CountryContext } from '@/core/market';
 import type { Market } from '@/core/market';
-import { useSession } from '@/core/session';
+import { sessionStore, useSession } from '@/core/session';
 import { getStoredString, setStoredString, storeKey } from '@/core/storage';
 import { PopupContext } from '@/ui/overlays';
 
@@ -76,13 +76,13 @@ const run = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(async () => {
   jest.useFakeTimers();
+  sessionStore.blank();
   jest.spyOn(userEvent, 'log').mockImplementation();
   await setStoredString(storeKey.userState, 'active');
   await setStoredString(storeKey.refreshToken, 'r1');
 });
 
 afterEach(() => {
-  screen.unmount();
   queryClient.clear();
   jest.useRealTimers();
 });
