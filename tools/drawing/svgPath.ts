@@ -36,7 +36,7 @@ const apply = (m: Matrix, [x, y]: Point): Point => [
 function readTransform(text: string): Matrix {
   let matrix = IDENTITY;
   for (const [, kind, list = ''] of text.matchAll(/(\w+)\(([^)]*)\)/g)) {
-    const [a = 0, b, c = 0, d = 0] = list.split(/[\s,]+/).map(Number);
+    const [a = 0, b, c = 0] = list.split(/[\s,]+/).map(Number);
     if (kind === 'translate') matrix = multiply(matrix, [1, 0, 0, 1, a, b ?? 0]);
     if (kind === 'scale') matrix = multiply(matrix, [a, 0, 0, b ?? a, 0, 0]);
     if (kind === 'rotate') {
@@ -52,7 +52,6 @@ function readTransform(text: string): Matrix {
       const around: Matrix = [1, 0, 0, 1, b ?? 0, c];
       matrix = multiply(multiply(multiply(matrix, around), turn), [1, 0, 0, 1, -(b ?? 0), -c]);
     }
-    if (kind === 'matrix') throw new Error(`Unexpected transform with ${d}`);
   }
   return matrix;
 }

@@ -18,8 +18,8 @@ const CENTRE = WIDTH / 2;
 const LAUNCH_SIZE = 117;
 const LAUNCH_HEIGHT = HEIGHT / 2;
 const RAISED = 356;
-const NAME_TOP = 452;
-const NAME_WIDTH = { KR: 118, JP: 186 } as const;
+const NAME_TOP = 462;
+const NAME_WIDTH = { KR: 126, JP: 204 } as const;
 
 const draw = (svg: string) => readDrawing(svg).map((shape) => group(shape));
 
@@ -99,15 +99,15 @@ function splash(market: 'KR' | 'JP') {
           [6, [CENTRE, LAUNCH_HEIGHT + 54, 0], 'smooth'],
           [16, [CENTRE, LAUNCH_HEIGHT + 58, 0], 'out'],
           [30, [CENTRE, RAISED + 30, 0], 'in'],
-          [40, [CENTRE, RAISED + 62, 0]],
+          [40, [CENTRE, RAISED + 72, 0]],
         ]),
         scale: moving([
           [6, size(1), 'smooth'],
           [16, size(1.14, 0.82), 'out'],
-          [26, size(0.98, 1.22), 'smooth'],
-          [40, size(1.36, 1.08), 'out'],
-          [50, size(1.18, 1.3), 'smooth'],
-          [60, size(1.24)],
+          [26, size(1.1, 1.36), 'smooth'],
+          [40, size(1.64, 1.3), 'out'],
+          [50, size(1.42, 1.56), 'smooth'],
+          [60, size(1.5)],
         ]),
         rotation: moving([
           [72, 0, 'smooth'],
@@ -135,10 +135,10 @@ function splash(market: 'KR' | 'JP') {
       },
     },
     { name: 'head', parent: 'mascot', shapes: draw(head) },
-    burst('heart', heart(0, 0, 1.7, '#FF8FB8', 14), [CENTRE + 112, RAISED - 62], 40),
-    burst('spark', bolt(0, 0, 2, paint.sun, -10), [CENTRE - 114, RAISED - 46], 43),
-    burst('star', sparkle(0, 0, 1.3, '#FFFFFF'), [CENTRE - 74, RAISED - 104], 46),
-    burst('star again', sparkle(0, 0, 0.9, paint.lilac), [CENTRE + 74, RAISED - 108], 48),
+    burst('heart', heart(0, 0, 1.7, '#FF8FB8', 14), [CENTRE + 126, RAISED - 66], 40),
+    burst('spark', bolt(0, 0, 2, paint.sun, -10), [CENTRE - 128, RAISED - 50], 43),
+    burst('star', sparkle(0, 0, 1.3, '#FFFFFF'), [CENTRE - 84, RAISED - 118], 46),
+    burst('star again', sparkle(0, 0, 0.9, paint.lilac), [CENTRE + 82, RAISED - 124], 48),
     ring('ring', 38, 70),
     ring('second ring', 46, 45),
   ];
