@@ -16,6 +16,7 @@ import { authRoutes } from './routes/auth';
 import { controlRoutes } from './routes/control';
 import { frontRoutes } from './routes/front';
 import { notificationRoutes } from './routes/notification';
+import { pageRoutes } from './routes/pages';
 import { Photos, photoRoutes } from './routes/photos';
 import { profileRoutes } from './routes/profile';
 import { settingRoutes } from './routes/setting';
@@ -48,6 +49,7 @@ export function createApp(services: Services, hasControls = false) {
     app.use('/api/*', faults(services));
   }
   app.route('/api', frontRoutes(services));
+  app.route('/', pageRoutes(services));
 
   app.use('/api/mirvo/*', async (_, next) => {
     const { inMaintenance, description } = controls.maintenance;

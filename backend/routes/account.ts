@@ -67,6 +67,19 @@ export function accountRoutes({ world }: Services) {
     });
   });
 
+  // The web page has looked into the camera; nobody compares faces here.
+  routes.post('/user/v1/liveness', async (c) => {
+    await readBody(c, v.object({ width: v.pipe(v.number(), v.minValue(1)), height: v.number() }));
+    const person = c.get('person');
+    const others = person.verification.filter(({ category }) => category !== 'liveness_image');
+    person.verification = [...others, { category: 'liveness_image', state: 'confirm' }];
+    if (person.userState === 'suspended' && person.reviewState?.startsWith('liveness')) {
+      person.userState = 'active';
+      delete person.reviewState;
+    }
+    return c.json({ data: {} });
+  });
+
   routes.post('/personality-test/v1', async (c) => {
     const { personalityTestDetailName } = await readBody(
       c,

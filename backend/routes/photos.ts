@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { drawSign, isSign } from '../pages/signs';
 import { drawPortrait } from '../portraits/drawPortrait';
 import { invalidRequest, notFound } from '../refusal';
 
@@ -55,12 +56,9 @@ export function photoRoutes(photos: Photos) {
   });
 
   routes.get('/icon/:name', (c) => {
-    const sign = c.req
-      .param('name')
-      .replace(/\.svg$/, '')
-      .replace(/[<>&]/g, '');
-    const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><text x="12" y="18" font-size="18" text-anchor="middle">${sign}</text></svg>`;
-    return c.body(svg, 200, { ...headers, 'content-type': 'image/svg+xml' });
+    const name = c.req.param('name').replace(/\.svg$/, '');
+    if (!isSign(name)) throw notFound();
+    return c.body(drawSign(name), 200, { ...headers, 'content-type': 'image/svg+xml' });
   });
 
   routes.get('/upload/:name', (c) => {

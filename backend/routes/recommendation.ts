@@ -78,7 +78,7 @@ export function recommendationRoutes({ world }: Services) {
       data: themes.map(({ category, title, isNew, icon }, index) => ({
         category,
         title: title[c.get('person').market],
-        iconPath: new URL(`/photo/icon/${encodeURIComponent(icon)}.svg`, origin(c)).href,
+        iconPath: new URL(`/photo/icon/${icon}.svg`, origin(c)).href,
         isNew,
         orderId: index + 1,
       })) satisfies IrregularThemeStatus[],

@@ -1,6 +1,7 @@
 import type { Market } from '../../src/core/api/records/common';
 import { distanceBetween } from './distance';
 import { candidatesFor } from './matching';
+import type { Sign } from '../pages/signs';
 import type { Person } from './people';
 import type { Row } from './table';
 import type { World } from './world';
@@ -14,7 +15,7 @@ export interface ThemeMore extends Row {
 
 export interface Theme {
   category: string;
-  icon: string;
+  icon: Sign;
   isNew: boolean;
   title: Record<Market, string>;
   /** Smaller comes first. */
@@ -28,21 +29,21 @@ const testIds = ({ property }: Person) =>
 export const themes: readonly Theme[] = [
   {
     category: 'recently_join',
-    icon: '🌱',
+    icon: 'sprout',
     isNew: true,
     title: { KR: '최근 가입한 친구', JP: '最近はじめた人' },
     order: (_, other) => -other.createdAt,
   },
   {
     category: 'recently_connect',
-    icon: '⚡',
+    icon: 'bolt',
     isNew: false,
     title: { KR: '방금 접속한 친구', JP: '今オンラインの人' },
     order: (_, other) => -other.lastActivityAt,
   },
   {
     category: 'nearby_neighborhood',
-    icon: '📍',
+    icon: 'pin',
     isNew: false,
     title: { KR: '우리 동네 친구', JP: '近くの人' },
     order: (viewer, other) =>
@@ -52,14 +53,14 @@ export const themes: readonly Theme[] = [
   },
   {
     category: 'high_attractive',
-    icon: '💜',
+    icon: 'heart',
     isNew: false,
     title: { KR: '인기 많은 친구', JP: '人気の人' },
     order: (_, other) => -other.attractiveScore,
   },
   {
     category: 'personality_test_yasu',
-    icon: '🔮',
+    icon: 'spark',
     isNew: true,
     title: { KR: '성향이 궁금한 친구', JP: '診断が気になる人' },
     order: (_, other) => -testIds(other).length,
