@@ -1,7 +1,6 @@
 import type { DeviceLocation, PositionFix } from './types';
 
 const FRESH_FOR = 15_000;
-const GIVE_UP_AFTER = 20_000;
 
 export const deviceLocation: DeviceLocation = {
   isServiceOn: async () => 'geolocation' in navigator,
@@ -10,7 +9,7 @@ export const deviceLocation: DeviceLocation = {
       navigator.geolocation.getCurrentPosition(
         ({ coords: { latitude, longitude } }) => resolve({ coords: { latitude, longitude } }),
         (error) => reject(new Error(error.message)),
-        { maximumAge: FRESH_FOR, timeout: GIVE_UP_AFTER },
+        { maximumAge: FRESH_FOR },
       );
     }),
 };

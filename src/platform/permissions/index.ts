@@ -3,14 +3,9 @@ import {
   requestForegroundPermissionsAsync,
   type LocationPermissionResponse,
 } from 'expo-location';
-import {
-  getPermissionsAsync,
-  IosAuthorizationStatus,
-  requestPermissionsAsync,
-  type NotificationPermissionsStatus,
-} from 'expo-notifications';
+import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications';
 
-import type { Permission, PermissionAnswer, Permissions } from './types';
+import type { Permission, Permissions } from './types';
 
 /**
  * Android lets the user allow an approximate position alone and then calls location "granted". iOS
@@ -24,18 +19,13 @@ function locationAnswer(permission: Permission, response: LocationPermissionResp
   return response.granted && isTooCoarse ? 'denied' : response.status;
 }
 
-function notificationAnswer(response: NotificationPermissionsStatus): PermissionAnswer {
-  const isQuiet = response.ios?.status === IosAuthorizationStatus.PROVISIONAL;
-  return isQuiet ? 'limited' : response.status;
-}
-
 export const permissions: Permissions = {
   async check(permission) {
-    if (permission === 'notification') return notificationAnswer(await getPermissionsAsync());
+    if (permission === 'notification') return (await getPermissionsAsync()).status;
     return locationAnswer(permission, await getForegroundPermissionsAsync());
   },
   async request(permission) {
-    if (permission === 'notification') return notificationAnswer(await requestPermissionsAsync());
+    if (permission === 'notification') return (await requestPermissionsAsync()).status;
     return locationAnswer(permission, await requestForegroundPermissionsAsync());
   },
 };

@@ -1,7 +1,7 @@
 export type Permission = 'preciseLocation' | 'approximateLocation' | 'notification';
 
-/** "undetermined" until the user has been asked; "limited" for a part of what was asked for. */
-export type PermissionAnswer = 'granted' | 'limited' | 'denied' | 'undetermined';
+/** "undetermined" until the user has been asked. */
+export type PermissionAnswer = 'granted' | 'denied' | 'undetermined';
 
 export type Permissions = {
   /** Reads the present answer without a prompt. */

@@ -1,14 +1,20 @@
-/** The longest that a spinner waits for work: beyond the time-out of a call to the server. */
-const TIME_LIMIT = 65_000;
+/** Longer than any call to the server may take. */
+const SERVER_TIME_LIMIT = 65_000;
 
-/** Waits for the work, but not for ever: a call that never ends would leave its spinner turning. */
-export async function withinTimeLimit(work: Promise<unknown>): Promise<void> {
+/**
+ * What the work gives, or nothing when the time is over: a call that never ends would leave its spinner
+ * turning and its screen locked.
+ */
+export async function withinTimeLimit<T>(
+  work: Promise<T>,
+  timeLimit = SERVER_TIME_LIMIT,
+): Promise<T | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<void>((resolve) => {
-    timer = setTimeout(resolve, TIME_LIMIT);
+  const limit = new Promise<undefined>((resolve) => {
+    timer = setTimeout(() => resolve(undefined), timeLimit);
   });
   try {
-    await Promise.race([work, limit]);
+    return await Promise.race([work, limit]);
   } finally {
     clearTimeout(timer);
   }
