@@ -34,7 +34,7 @@ export function BadgeProvider({ children }: PropsWithChildren) {
   const recountMessages = useEffectEvent(
     () => void chat.updateUnreadCount({ context: 'notification' }),
   );
-  useEffect(() => firebaseMessaging.onMessage(async () => recountMessages()), []);
+  useEffect(() => firebaseMessaging.onMessage(() => recountMessages()), []);
 
   const refresh = () => {
     void server.refetch();

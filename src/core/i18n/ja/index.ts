@@ -2,6 +2,7 @@ import { common } from './common';
 import { hooks } from './hooks';
 import { kit } from './kit';
 import { session } from './session';
+import { sheets } from './sheets';
 import { shell } from './shell';
 
 /** The Japanese text of every Korean source text. A key stands in one area only. */
@@ -10,5 +11,6 @@ export const ja = {
   ...hooks,
   ...kit,
   ...session,
+  ...sheets,
   ...shell,
 };

@@ -1,0 +1,35 @@
+import { Tabs } from 'expo-router/js-tabs';
+import type { BottomTabNavigationOptions } from 'expo-router/js-tabs';
+
+import { coveredSceneStyle } from '@/platform/covered-scene';
+import { useAutoLocationSync } from '@/ui/hooks/useAutoLocationSync';
+import { MirvoColor } from '@/ui/tokens/colors';
+
+import { MainBottomTabBar } from './MainBottomTabBar';
+
+type ScreenOptionsInput = { navigation: { isFocused: () => boolean } };
+
+const screenOptions = ({ navigation }: ScreenOptionsInput): BottomTabNavigationOptions => ({
+  headerShown: false,
+  sceneStyle: [{ backgroundColor: MirvoColor.White }, !navigation.isFocused() && coveredSceneStyle],
+});
+
+const MainBottomTabScreens = ({ hasCommunity }: { hasCommunity: boolean }) => (
+  <Tabs screenOptions={screenOptions} tabBar={(props) => <MainBottomTabBar {...props} />}>
+    <Tabs.Screen name="home" />
+    <Tabs.Protected guard={hasCommunity}>
+      <Tabs.Screen name="community" />
+    </Tabs.Protected>
+    <Tabs.Screen name="rating" />
+    <Tabs.Screen name="station" />
+    <Tabs.Screen name="chat-list" />
+    <Tabs.Screen name="my-page" />
+  </Tabs>
+);
+
+export function MainBottomTabScreensKR() {
+  useAutoLocationSync();
+  return <MainBottomTabScreens hasCommunity />;
+}
+
+export const MainBottomTabScreensJP = () => <MainBottomTabScreens hasCommunity={false} />;
