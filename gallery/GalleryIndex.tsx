@@ -13,6 +13,7 @@ export const galleryPages: Record<string, ComponentType> = {
   typography: lazy(() => import('./pages/Typography')),
   buttons: lazy(() => import('./pages/Buttons')),
   overlays: lazy(() => import('./pages/Overlays')),
+  small: lazy(() => import('./pages/Small')),
   cells: lazy(() => import('./pages/Cells')),
   codes: lazy(() => import('./pages/Codes')),
 };
