@@ -2,3 +2,4 @@
 import '@/platform/browser-history';
 import '@/platform/opening-link';
 import 'expo-router/entry';
+import '@/core/push/registerBackgroundHandler';

@@ -1,1 +1,4 @@
 export { firebaseMessaging } from './firebaseMessaging';
+export { useClearAppIconBadge } from './useClearAppIconBadge';
+export { useNotificationResponse } from './useNotificationResponse';
+export { usePushNotification } from './usePushNotification';

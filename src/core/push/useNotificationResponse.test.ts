@@ -1,0 +1,61 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { userEvent } from '@/core/analytics';
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { systemNotifications } from '@/platform/notifications';
+import type { NotificationTap } from '@/platform/notifications/types';
+
+import { useNotificationResponse } from './useNotificationResponse';
+
+jest.mock('@/platform/notifications', () => ({
+  systemNotifications: { onTap: jest.fn(), takeLastTap: jest.fn() },
+}));
+
+const notifications = jest.mocked(systemNotifications);
+const navigate = jest.spyOn(safeRouter, 'navigate').mockImplementation();
+const log = jest.spyOn(userEvent, 'log').mockImplementation();
+
+let count = 0;
+const tapOf = (tap: Partial<NotificationTap>): NotificationTap => ({
+  identifier: String(count++),
+  data: {},
+  ...tap,
+});
+
+/** The same tap, as the one that opened the app and through the listener. */
+async function deliver(tap: NotificationTap) {
+  jest.clearAllMocks();
+  notifications.takeLastTap.mockResolvedValue(tap);
+  notifications.onTap.mockReturnValue(() => undefined);
+  renderHook(useNotificationResponse);
+  await act(async () => notifications.onTap.mock.calls[0]?.[0](tap));
+}
+
+test.each<[string, Partial<NotificationTap>, string]>([
+  ['shown by the app', { data: { type: 'like', action: 'mirvo://main' } }, '/main'],
+  [
+    'shown by the system',
+    { trigger: { type: 'push', payload: { type: 'like', ab_uri: 'mirvo://main' } } },
+    '/main',
+  ],
+  [
+    'with a link in its display',
+    {
+      trigger: {
+        type: 'push',
+        payload: { type: 'like', ab_uri: 'mirvo://main', display: '{"action":"mirvo://store"}' },
+      },
+    },
+    '/store',
+  ],
+])('a notification %s opens its screen once', async (_, tap, path) => {
+  await deliver(tapOf(tap));
+  expect(navigate.mock.calls).toEqual([[path]]);
+  expect(log.mock.calls).toEqual([['click_notification', { notification_name: 'like' }]]);
+});
+
+test('a notification without a link does nothing', async () => {
+  await deliver(tapOf({ data: { type: 'like' } }));
+  expect(navigate).not.toHaveBeenCalled();
+  expect(log).not.toHaveBeenCalled();
+});
