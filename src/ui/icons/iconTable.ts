@@ -78,7 +78,7 @@ const table = {
   ArrowUpOutlined: [line('M12 20V4.5M5.7 10.8 12 4.5l6.3 6.3')],
   UpFilled: [body('M12 8.5 17.8 15H6.2z')],
   DownFilled: [body('M12 15.5 6.2 9h11.6z')],
-  IcTriangleWhite: [fill('M12 18.5 3 6h18z')],
+  IcTriangleWhite: [fill('M12 18.5 3 6h18z', { color: '#FCFCFC' })],
   ScrollTopBtn: [
     fill(circle(12, 12, 11.5), { color: '#FCFCFC' }),
     line(circle(12, 12, 11.4), { width: 0.5, color: '#DEDEDE' }),
@@ -130,7 +130,7 @@ const table = {
   FilterOutlined: [line('M4 5.2h16l-6.2 7.4v6.6l-3.6-1.9v-4.7z')],
   SettingOutlined: [line(GEAR), line(circle(12, 12, 3))],
   SettingFilled: [body(GEAR), cut(circle(12, 12, 3))],
-  PencilOutlined: [line(PENCIL), line('m13.6 7.2 3.2 3.2')],
+  Pencil: [line(PENCIL), line('m13.6 7.2 3.2 3.2')],
   EditPen: [line(PENCIL), line('M13.5 20h6.7')],
   TrashOutlined: [
     line(TRASH_CAN),
@@ -337,6 +337,7 @@ const table = {
     ),
   ],
   PinOutlined: [line(PIN), line(circle(12, 10.3, 2.5))],
+  CommunityLocation: [line(PIN), line(circle(12, 10.3, 2.5))],
   PinFilled: [body(PIN), cut(circle(12, 10.3, 2.2))],
   MapCurrentLocationGpsInactive: [
     line(circle(12, 12, 6.5)),
@@ -355,7 +356,7 @@ const table = {
       'M15.7 6.8c-2.1-.2-3.3 1.7-3.2 4.2.1 2.1.9 3.5.8 5l4.2.3c.2-1.5 1.3-2.8 1.4-4.9.1-2.5-1.1-4.4-3.2-4.6zM17.4 17.8l-4.2-.3c-.2 1.7.6 2.9 1.9 3 1.3.1 2.2-1 2.3-2.7z',
     ),
   ],
-  MeetOutlined: [
+  Meet: [
     line(PIN),
     line('m12 13.3-2.4-2.3a1.56 1.56 0 0 1 2.4-2 1.56 1.56 0 0 1 2.4 2z', { width: 1.5 }),
   ],

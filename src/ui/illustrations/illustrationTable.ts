@@ -11,6 +11,14 @@ import {
 } from './mbtiArt';
 import type { Tone } from './palette';
 import { biscuit } from './parts';
+import {
+  QUIZZES,
+  quizIcon,
+  quizLargeCard,
+  quizSmallCard,
+  quizThumbnail,
+  type Quiz,
+} from './quizArt';
 import * as scene from './sceneArt';
 
 export type IllustrationEntry = {
@@ -104,7 +112,10 @@ const table = {
 
 type MbtiIllustration = `Mbti${Capitalize<MbtiCode>}` | `MbtiSmall${Capitalize<MbtiCode>}`;
 
-export type IllustrationType = keyof typeof table | MbtiIllustration;
+/** A personality test has four pictures; the MBTI test shows the type's animal instead of an icon. */
+type QuizIllustration = `Qna${Quiz}${'Thumbnail' | 'LargeCard' | 'SmallCard' | 'Icon'}`;
+
+export type IllustrationType = keyof typeof table | MbtiIllustration | QuizIllustration;
 
 const capitalised = (code: MbtiCode) =>
   `${code.charAt(0).toUpperCase()}${code.slice(1)}` as Capitalize<MbtiCode>;
@@ -116,7 +127,17 @@ const mbtiTable = Object.fromEntries(
   ]),
 ) as Record<MbtiIllustration, IllustrationEntry>;
 
+const quizTable = Object.fromEntries(
+  QUIZZES.flatMap((quiz) => [
+    [`Qna${quiz}Thumbnail`, entry(280, 280, quizThumbnail(quiz))],
+    [`Qna${quiz}LargeCard`, filling(343, 160, quizLargeCard(quiz))],
+    [`Qna${quiz}SmallCard`, filling(144, 144, quizSmallCard(quiz))],
+    [`Qna${quiz}Icon`, entry(48, 48, quizIcon(quiz))],
+  ]),
+) as Record<QuizIllustration, IllustrationEntry>;
+
 export const illustrationTable: Record<IllustrationType, IllustrationEntry> = {
   ...table,
   ...mbtiTable,
+  ...quizTable,
 };
