@@ -44,9 +44,12 @@ export function addAnswers(world: World, random: Random): void {
 
 /** Gives an account something to find in every list, the newest last. */
 function addEncounters(world: World, person: Person, random: Random): void {
+  // The other accounts stay strangers, so that any two of them can be tried out together.
+  const strangers = accounts.map(({ phone, market }) => toE164(phone, market));
   const people = random.some(
-    candidatesFor(world, person).filter((other) =>
-      other.preference.genders.includes(person.gender),
+    candidatesFor(world, person).filter(
+      (other) =>
+        other.preference.genders.includes(person.gender) && !strangers.includes(other.phone),
     ),
     24,
   );
