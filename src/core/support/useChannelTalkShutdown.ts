@@ -1,10 +1,6 @@
-import { createContext, useContext } from 'react';
+import { supportMessenger } from '@/platform/support-messenger';
 
-/** The support messenger's provider serves it; without one there is nothing to shut down. */
-export type ChannelTalkShutdown = { shutdown: () => void | Promise<void> };
+const shutdown = () => supportMessenger.shutdown();
 
-export const ChannelTalkShutdownContext = createContext<ChannelTalkShutdown>({
-  shutdown: () => undefined,
-});
-
-export const useChannelTalkShutdown = () => useContext(ChannelTalkShutdownContext);
+/** Ends the messenger's session; the next opening starts it for the user of that moment. */
+export const useChannelTalkShutdown = () => ({ shutdown });

@@ -1,6 +1,7 @@
 import { common } from './common';
 import { hooks } from './hooks';
 import { kit } from './kit';
+import { services } from './services';
 import { session } from './session';
 import { sheets } from './sheets';
 import { shell } from './shell';
@@ -10,6 +11,7 @@ export const ja = {
   ...common,
   ...hooks,
   ...kit,
+  ...services,
   ...session,
   ...sheets,
   ...shell,
