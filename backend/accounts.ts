@@ -12,8 +12,8 @@ export interface Account {
   /** Biscuits on the account; 120 when not given. */
   points?: number;
   subscribed?: boolean;
-  /** JP: has not shown an identity document yet. */
-  isUnverified?: boolean;
+  /** Has never been on the board (KR), has not shown an identity document yet (JP). */
+  isNewcomer?: boolean;
 }
 
 interface Kind extends Omit<Account, 'market' | 'gender' | 'phone'> {
@@ -25,9 +25,9 @@ const kinds: readonly Kind[] = [
   {
     number: '02',
     userState: 'active',
-    note: 'no biscuits left, JP: identity not verified',
+    note: 'newcomer without biscuits, board profile and identity check',
     points: 0,
-    isUnverified: true,
+    isNewcomer: true,
   },
   { number: '03', userState: 'sign_up_progressing', note: 'registered, profile not yet made' },
   { number: '04', userState: 'review', note: 'waits for approval' },

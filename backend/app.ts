@@ -3,6 +3,8 @@ import { cors } from 'hono/cors';
 import { Refusal, notFound } from './refusal';
 import type { SignedIn } from './http/requests';
 import { accountRoutes } from './routes/account';
+import { boardRoutes } from './routes/board';
+import { communityRoutes } from './routes/community';
 import { connectionRoutes } from './routes/connection';
 import { matchRoutes } from './routes/match';
 import { nearbyRoutes } from './routes/nearby';
@@ -20,6 +22,7 @@ import { pageRoutes } from './routes/pages';
 import { Photos, photoRoutes } from './routes/photos';
 import { profileRoutes } from './routes/profile';
 import { settingRoutes } from './routes/setting';
+import { uploadRoutes } from './routes/uploads';
 import type { Services } from './services';
 import { authorise } from './http/authorise';
 import { faults } from './http/faults';
@@ -30,6 +33,7 @@ const isLoopback = (origin: string) =>
 export function createApp(services: Services, hasControls = false) {
   const { controls, log } = services;
   const photos = new Photos();
+  const uploads = uploadRoutes(services, photos);
   const app = new Hono<SignedIn>();
 
   app.onError((error, c) => {
@@ -50,6 +54,7 @@ export function createApp(services: Services, hasControls = false) {
   }
   app.route('/api', frontRoutes(services));
   app.route('/', pageRoutes(services));
+  app.route('/', uploads.storage);
 
   app.use('/api/mirvo/*', async (_, next) => {
     const { inMaintenance, description } = controls.maintenance;
@@ -71,6 +76,9 @@ export function createApp(services: Services, hasControls = false) {
   app.route('/api/mirvo/match/v1', nearbyRoutes(services));
   app.route('/api/mirvo/recommendation/v1/irregular/theme', recommendationRoutes(services));
   app.route('/api/mirvo', tagRoutes(services));
+  app.route('/api/mirvo', uploads.presigned);
+  app.route('/api/mirvo/community/v1', communityRoutes(services));
+  app.route('/api/mirvo/community/v1', boardRoutes(services));
 
   return app;
 }

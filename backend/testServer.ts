@@ -1,14 +1,14 @@
+import type { PhoneVerification, SignInRecord } from '../src/core/api/records/auth';
 import type { ServerErrorBody } from '../src/core/api/records/common';
 import { createApp } from './app';
 import { createServices, type BackendOptions } from './server';
 import { toE164 } from './world/phone';
 import { day, second } from './world/time';
 
-interface Answer {
+/** `data` is what the test expects of a success; a refusal has a `type` instead. */
+interface Answer<Data> {
   status: number;
-  // Tests read many kinds of answers; each one states what it expects.
-  data: any; // eslint-disable-line @typescript-eslint/no-explicit-any
-  meta: any; // eslint-disable-line @typescript-eslint/no-explicit-any
+  data: Data;
   type?: string;
 }
 
@@ -25,12 +25,12 @@ export function createTestServer(options: BackendOptions = {}) {
   });
   const app = createApp(services, true);
 
-  async function call(
+  async function call<Data>(
     method: string,
     path: string,
     body?: unknown,
     token?: string,
-  ): Promise<Answer> {
+  ): Promise<Answer<Data>> {
     const response = await app.request(path, {
       method,
       headers: {
@@ -39,23 +39,19 @@ export function createTestServer(options: BackendOptions = {}) {
       },
       ...(body !== undefined && { body: JSON.stringify(body) }),
     });
-    const answer = (await response.json()) as Partial<ServerErrorBody> & {
-      data?: unknown;
-      meta?: unknown;
-    };
-    return {
-      status: response.status,
-      data: answer.data,
-      meta: answer.meta,
-      type: answer.content?.type,
-    };
+    const answer = (await response.json()) as Partial<ServerErrorBody> & { data: Data };
+    return { status: response.status, data: answer.data, type: answer.content?.type };
   }
 
   const requestCode = async (phone: string) => {
     const phoneNumber = toE164(phone, phone.startsWith('080') ? 'JP' : 'KR');
-    const { data, type } = await call('POST', '/api/mirvo/auth/v1/phone-verification', {
-      phoneNumber,
-    });
+    const { data, type } = await call<PhoneVerification | undefined>(
+      'POST',
+      '/api/mirvo/auth/v1/phone-verification',
+      {
+        phoneNumber,
+      },
+    );
     return {
       type,
       phoneVerificationId: data?.phoneVerificationId,
@@ -64,36 +60,34 @@ export function createTestServer(options: BackendOptions = {}) {
   };
 
   const signIn = async (phone: string, phoneVerificationCode = '1234') =>
-    call('POST', '/api/mirvo/auth/v1/sign-in', {
+    call<SignInRecord>('POST', '/api/mirvo/auth/v1/sign-in', {
       ...(await requestCode(phone)),
       phoneVerificationCode,
     });
 
   /** Signs in and makes calls as that user. */
   async function as(phone: string) {
-    const { data } = await signIn(phone);
-    const caller = (method: string) => (path: string, body?: unknown) =>
-      call(method, `/api/mirvo${path}`, body, data.accessToken);
-    const [get, post, put, remove] = ['GET', 'POST', 'PUT', 'DELETE'].map(caller) as [
-      ReturnType<typeof caller>,
-      ReturnType<typeof caller>,
-      ReturnType<typeof caller>,
-      ReturnType<typeof caller>,
-    ];
-    const { profileId = 0 } = services.world.people.get(data.userId) ?? {};
-    return { get, post, put, remove, userId: data.userId as number, profileId };
+    const { userId, accessToken } = (await signIn(phone)).data;
+    const caller =
+      (method: string) =>
+      <Data>(path: string, body?: unknown) =>
+        call<Data>(method, `/api/mirvo${path}`, body, accessToken);
+    return {
+      userId,
+      profileId: services.world.people.get(userId)?.profileId ?? 0,
+      get: caller('GET'),
+      post: caller('POST'),
+      put: caller('PUT'),
+      patch: caller('PATCH'),
+      remove: caller('DELETE'),
+    };
   }
 
-  return {
-    ...services,
-    call,
-    requestCode,
-    signIn,
-    as,
-    pass: (time: number) => {
-      now += time;
-    },
+  const pass = (time: number) => {
+    now += time;
   };
+
+  return { ...services, call, requestCode, signIn, as, pass };
 }
 
-export type TestServer = ReturnType<typeof createTestServer>;
+export type TestUser = Awaited<ReturnType<ReturnType<typeof createTestServer>['as']>>;

@@ -1,3 +1,7 @@
+import type { GatewayRecord, SignUpRecord, TokenRecord } from '../../src/core/api/records/auth';
+import type { RecommendationDeck } from '../../src/core/api/records/match';
+import type { MyProfileData } from '../../src/core/api/records/profile';
+import type { IrregularTheme } from '../../src/core/api/records/recommendation';
 import { createTestServer } from '../testServer';
 import { hour, minute, second } from '../world/time';
 
@@ -37,14 +41,15 @@ describe('signing in by phone', () => {
     };
     await server.call('POST', '/api/mirvo/auth/v1/sign-in', verified);
     const signUp = () =>
-      server.call('POST', '/api/mirvo/auth/v1/sign-up', {
+      server.call<SignUpRecord>('POST', '/api/mirvo/auth/v1/sign-up', {
         ...verified,
         loginAccountType: 'phone_number',
       });
     const { data } = await signUp();
-    expect((await server.call('POST', gateway, undefined, data.accessToken)).data.userState).toBe(
-      'sign_up_progressing',
-    );
+    expect(
+      (await server.call<GatewayRecord>('POST', gateway, undefined, data.accessToken)).data
+        .userState,
+    ).toBe('sign_up_progressing');
     expect((await signUp()).type).toBe('phone_verification_error');
     expect((await server.signIn('010-5555-5555')).data.userId).toBe(data.userId);
   });
@@ -55,27 +60,31 @@ describe('tokens', () => {
     const server = createTestServer({ accessTokenSeconds: 60 });
     const { data } = await server.signIn('010-0000-1001');
     server.pass(61 * second);
-    expect((await server.call('POST', gateway, undefined, data.accessToken)).type).toBe(
-      'access_token_expired_error',
-    );
-    const renewed = await server.call('POST', token, { refreshToken: data.refreshToken });
-    expect((await server.call('POST', gateway, undefined, renewed.data.accessToken)).status).toBe(
-      200,
-    );
+    expect(
+      (await server.call<GatewayRecord>('POST', gateway, undefined, data.accessToken)).type,
+    ).toBe('access_token_expired_error');
+    const renewed = await server.call<TokenRecord>('POST', token, {
+      refreshToken: data.refreshToken,
+    });
+    expect(
+      (await server.call<GatewayRecord>('POST', gateway, undefined, renewed.data.accessToken))
+        .status,
+    ).toBe(200);
   });
 
   it('survive an answer that was lost, but not a copied refresh token', async () => {
     const server = createTestServer();
     const { data } = await server.signIn('010-0000-1001');
-    const refresh = () => server.call('POST', token, { refreshToken: data.refreshToken });
+    const refresh = () =>
+      server.call<TokenRecord>('POST', token, { refreshToken: data.refreshToken });
     await refresh();
     const again = await refresh();
     expect(again.status).toBe(200);
-    await server.call('POST', gateway, undefined, again.data.accessToken);
+    await server.call<GatewayRecord>('POST', gateway, undefined, again.data.accessToken);
     expect((await refresh()).type).toBe('refresh_token_reuse_error');
-    expect((await server.call('POST', gateway, undefined, again.data.accessToken)).type).toBe(
-      'unauthorized_token_error',
-    );
+    expect(
+      (await server.call<GatewayRecord>('POST', gateway, undefined, again.data.accessToken)).type,
+    ).toBe('unauthorized_token_error');
   });
 
   it('end with the sign-out of their own device only', async () => {
@@ -108,22 +117,22 @@ it('takes a new user from the wizard over the review into the decks of others', 
   expect((await user.post('/user/v1/profile', creation)).status).toBe(200);
   const images = [{ type: 'default', order: 0, path: 'http://localhost/photo/upload/1.jpg' }];
   await user.post('/user/v1/review/image', { data: { images } });
-  expect((await user.post('/auth/v1/gateway')).data.userState).toBe('review');
+  expect((await user.post<GatewayRecord>('/auth/v1/gateway')).data.userState).toBe('review');
 
   server.pass(minute);
-  expect((await user.post('/auth/v1/gateway')).data.userState).toBe('active');
-  expect((await user.get('/user/v1/profile/me')).data.profile).toMatchObject({
+  expect((await user.post<GatewayRecord>('/auth/v1/gateway')).data.userState).toBe('active');
+  expect((await user.get<MyProfileData>('/user/v1/profile/me')).data.profile).toMatchObject({
     age: 28,
     property: { mbti: 'enfp' },
   });
 
-  const isWaiting = (await user.get('/match/v1/cards')).data;
+  const isWaiting = (await user.get<RecommendationDeck>('/match/v1/cards')).data;
   expect(isWaiting).toMatchObject({ recommendationDeckList: [], recommendationDate: null });
   server.pass(5 * second);
-  expect((await user.get('/match/v1/cards')).data.orderItem).toHaveLength(10);
+  expect((await user.get<RecommendationDeck>('/match/v1/cards')).data.orderItem).toHaveLength(10);
 
   server.pass(24 * hour);
   const woman = await server.as('010-0000-2001');
-  const theme = await woman.get('/recommendation/v1/irregular/theme/recently_join');
-  expect(theme.data.cards[0].nickname).toBe('새벽별');
+  const theme = await woman.get<IrregularTheme>('/recommendation/v1/irregular/theme/recently_join');
+  expect(theme.data.cards[0]?.nickname).toBe('새벽별');
 });

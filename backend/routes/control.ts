@@ -112,6 +112,9 @@ export function controlRoutes({ world, sessions, controls }: Services) {
         userState: v.optional(userState),
         reviewState: v.optional(reviewState),
         points: v.optional(v.number()),
+        boardBan: v.optional(
+          v.nullable(v.object({ until: v.string(), reasonType: v.string(), reason: v.string() })),
+        ),
         identityVerification: v.optional(
           v.picklist(['verified', 'processing', 'not_verified', 'rejected']),
         ),
@@ -125,6 +128,11 @@ export function controlRoutes({ world, sessions, controls }: Services) {
     if (body.reviewState !== undefined) person.reviewState = body.reviewState;
     if (body.identityVerification !== undefined)
       person.identityVerification = body.identityVerification;
+    if (body.boardBan !== undefined) {
+      person.boardBan = body.boardBan
+        ? { ...body.boardBan, until: Date.parse(body.boardBan.until) }
+        : undefined;
+    }
     if (body.points !== undefined) {
       for (const lot of world.pointLots.filter(({ userId }) => userId === person.id)) lot.left = 0;
       credit(world, person, body.points, 'purchase');

@@ -40,6 +40,8 @@ const headers = {
 
 const portraitName = /^(KR|JP)-([MF])-(\d+)-(\d+)\.svg$/;
 
+const sunset = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 800 600"><defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="#5b3fa0"/><stop offset=".55" stop-color="#f58f7c"/><stop offset="1" stop-color="#ffd9a0"/></linearGradient></defs><rect width="800" height="600" fill="url(#sky)"/><circle cx="520" cy="390" r="56" fill="#fff1cf"/><path d="M0 430h90v-70h70v40h60v-120h80v150h50v-60h90v60h70v-90h60v90h90v-50h70v50h70v170H0z" fill="#2f2350"/></svg>`;
+
 export function photoRoutes(photos: Photos) {
   const routes = new Hono();
 
@@ -60,6 +62,10 @@ export function photoRoutes(photos: Photos) {
     if (!isSign(name)) throw notFound();
     return c.body(drawSign(name), 200, { ...headers, 'content-type': 'image/svg+xml' });
   });
+
+  routes.get('/scene/sunset.svg', (c) =>
+    c.body(sunset, 200, { ...headers, 'content-type': 'image/svg+xml' }),
+  );
 
   routes.get('/upload/:name', (c) => {
     const file = photos.get(c.req.path);

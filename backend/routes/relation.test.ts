@@ -1,10 +1,22 @@
-import { createTestServer } from '../testServer';
+import type { RatingCards, RecommendationDeck } from '../../src/core/api/records/match';
+import type { ServerBadgeCounts } from '../../src/core/api/records/notification';
+import type { UserData } from '../../src/core/api/records/person';
+import type {
+  ConnectionRecord,
+  LikeAccepted,
+  StationEntry,
+} from '../../src/core/api/records/relation';
+import type { StoreBalance } from '../../src/core/api/records/store';
+import { createTestServer, type TestUser } from '../testServer';
 import { day, hour } from '../world/time';
 
-const balance = async (user: { get: (path: string) => Promise<{ data: { balance: number }[] }> }) =>
-  (await user.get('/store/v1/balance')).data[0]?.balance;
+const balance = async (user: TestUser) =>
+  (await user.get<StoreBalance[]>('/store/v1/balance')).data[0]?.balance;
 
-const ids = (entries: { profile: { id: number } }[]) => entries.map(({ profile }) => profile.id);
+const station = async (user: TestUser, list: string) =>
+  (await user.get<StationEntry[]>(`/relation/${list}`)).data.map(({ profile }) => profile.id);
+
+const receivedLikes = 'v2/station/receive-like';
 
 describe('a like', () => {
   it('costs its sender, reaches the other one and ends in a chat for both', async () => {
@@ -20,23 +32,27 @@ describe('a like', () => {
     });
     expect(sent.data).toMatchObject({ category: 'like' });
     expect(await balance(man)).toBe(116);
-    expect(ids((await man.get('/relation/v1/station/send-like')).data)).toContain(woman.profileId);
+    expect(await station(man, 'v1/station/send-like')).toContain(woman.profileId);
 
-    const unseen = (await woman.get('/notification/v1/badge')).data.likeFromCount;
-    const received = await woman.get('/relation/v2/station/receive-like');
-    expect(ids(received.data)).toContain(man.profileId);
-    expect((await woman.get('/notification/v1/badge')).data.likeFromCount).toBeLessThan(unseen);
+    const unseen = (await woman.get<ServerBadgeCounts>('/notification/v1/badge')).data
+      .likeFromCount;
+    expect(await station(woman, receivedLikes)).toContain(man.profileId);
+    expect(
+      (await woman.get<ServerBadgeCounts>('/notification/v1/badge')).data.likeFromCount ?? 0,
+    ).toBeLessThan(unseen ?? 0);
 
     const { channelUrl } = (
-      await woman.post(`/relation/v1/like/${man.profileId}/accept`, { category: 'like' })
+      await woman.post<LikeAccepted>(`/relation/v1/like/${man.profileId}/accept`, {
+        category: 'like',
+      })
     ).data;
-    expect((await man.get(`/relation/v1/connection/${channelUrl}`)).data.state).toBe('connected');
-    expect((await man.get(`/user/v1/profile/${woman.profileId}`)).data.relation.relation).toBe(
-      'connection',
-    );
-    expect(ids((await woman.get('/relation/v2/station/receive-like')).data)).not.toContain(
-      man.profileId,
-    );
+    expect(
+      (await man.get<ConnectionRecord>(`/relation/v1/connection/${channelUrl}`)).data.state,
+    ).toBe('connected');
+    expect(
+      (await man.get<UserData>(`/user/v1/profile/${woman.profileId}`)).data.relation?.relation,
+    ).toBe('connection');
+    expect(await station(woman, receivedLikes)).not.toContain(man.profileId);
   });
 
   it('is refused a second time without a price, but can be raised to a spark', async () => {
@@ -50,7 +66,7 @@ describe('a like', () => {
     expect(await balance(man)).toBe(116);
     expect((await send('special_like')).status).toBe(200);
     expect(await balance(man)).toBe(108);
-    const [first] = (await woman.get('/relation/v2/station/receive-like')).data;
+    const [first] = (await woman.get<StationEntry[]>(`/relation/${receivedLikes}`)).data;
     expect(first).toMatchObject({
       relation: { subRelation: 'receive_special_like' },
       likes: [{ message: '안녕하세요' }],
@@ -65,24 +81,21 @@ describe('a like', () => {
       category: 'like',
     });
     expect(refused.type).toBe('point_not_enough_with_point_store_purchase_pop_up_error');
-    expect(ids((await woman.get('/relation/v2/station/receive-like')).data)).not.toContain(
-      man.profileId,
-    );
+    expect(await station(woman, receivedLikes)).not.toContain(man.profileId);
   });
 
   it('is free for a woman once in five hours', async () => {
     const server = createTestServer();
     const woman = await server.as('010-0000-2001');
-    const [first, second, third] = (await woman.get('/match/v1/cards')).data.orderItem.map(
-      (item: { data: { profileId: number } }) => item.data.profileId,
-    );
-    const sendTo = (id: number) => woman.post(`/relation/v1/like/${id}/send`, { category: 'like' });
-    await sendTo(first);
+    const deck = (await woman.get<RecommendationDeck>('/match/v1/cards')).data.orderItem;
+    const sendTo = (card: number) =>
+      woman.post(`/relation/v1/like/${deck[card]?.data.profileId}/send`, { category: 'like' });
+    await sendTo(0);
     expect(await balance(woman)).toBe(120);
-    await sendTo(second);
+    await sendTo(1);
     expect(await balance(woman)).toBe(116);
     server.pass(5 * hour);
-    await sendTo(third);
+    await sendTo(2);
     expect(await balance(woman)).toBe(116);
   });
 });
@@ -92,13 +105,9 @@ it('hides two people from each other once one of them has blocked the other', as
   const man = await server.as('010-0000-1001');
   const woman = await server.as('010-0000-2001');
   await man.post(`/relation/v1/rating/${woman.profileId}/up`, { path: 'rating' });
-  expect(ids((await woman.get('/relation/v1/station/receive-rating')).data)).toContain(
-    man.profileId,
-  );
+  expect(await station(woman, 'v1/station/receive-rating')).toContain(man.profileId);
   await woman.post('/user/v1/block', { targetProfileId: man.profileId, path: 'station' });
-  expect(ids((await woman.get('/relation/v1/station/receive-rating')).data)).not.toContain(
-    man.profileId,
-  );
+  expect(await station(woman, 'v1/station/receive-rating')).not.toContain(man.profileId);
   expect((await man.get(`/user/v1/profile/${woman.profileId}`)).type).toBe('not_found_error');
   expect((await woman.post('/user/v1/block', { targetProfileId: man.profileId })).type).toBe(
     'already_done_error',
@@ -111,12 +120,13 @@ it('gives a man the next rating cards when his round is over', async () => {
   const cardLimits = encodeURIComponent(
     JSON.stringify({ M: { limitSecond: 3600, maxCardCount: 10, topCardCount: 3 } }),
   );
-  const round = async () => (await man.get(`/match/v1/card/rating?cardLimits=${cardLimits}`)).data;
+  const round = async () =>
+    (await man.get<RatingCards>(`/match/v1/card/rating?cardLimits=${cardLimits}`)).data;
   const { cards, limitExpiredAt } = await round();
   expect(cards).toHaveLength(10);
   for (const { profileId } of cards) await man.post(`/relation/v1/rating/${profileId}/down`, {});
   expect(await round()).toEqual({ cards: [], limitExpiredAt });
-  expect((await man.post(`/relation/v1/rating/${cards[0].profileId}/up`, {})).type).toBe(
+  expect((await man.post(`/relation/v1/rating/${cards[0]?.profileId}/up`, {})).type).toBe(
     'duplicate_error',
   );
   server.pass(hour);
@@ -129,19 +139,26 @@ it('gives the price of a chat back when the other one leaves it', async () => {
   const woman = await server.as('010-0000-2001');
   await woman.post(`/relation/v1/like/${man.profileId}/send`, { category: 'like' });
   const { channelUrl, connectionId } = (
-    await man.post(`/relation/v1/like/${woman.profileId}/accept`, {})
+    await man.post<LikeAccepted>(`/relation/v1/like/${woman.profileId}/accept`, {})
   ).data;
   const body = { chatServerUrl: channelUrl, connectionId, targetProfileId: woman.profileId };
 
-  expect((await man.put('/relation/v1/connection', body)).data.useType).toBe('point');
-  expect((await woman.put('/relation/v1/connection', body)).type).toBe('already_done_error');
+  expect((await man.put<{ useType: string }>('/relation/v1/connection', body)).data.useType).toBe(
+    'point',
+  );
+  expect((await woman.put<{ useType: string }>('/relation/v1/connection', body)).type).toBe(
+    'already_done_error',
+  );
   expect((await man.post('/relation/v1/connection/reward', body)).type).toBe('not_found_error');
   server.pass(day);
   await woman.remove(`/relation/v1/connection/${channelUrl}?targetProfileId=${man.profileId}`, {});
-  expect((await man.get(`/relation/v1/connection/${channelUrl}`)).data.reward.isRewardable).toBe(
-    true,
+  expect(
+    (await man.get<ConnectionRecord>(`/relation/v1/connection/${channelUrl}`)).data.reward
+      .isRewardable,
+  ).toBe(true);
+  expect((await woman.get<ConnectionRecord>(`/relation/v1/connection/${channelUrl}`)).type).toBe(
+    'not_found_error',
   );
-  expect((await woman.get(`/relation/v1/connection/${channelUrl}`)).type).toBe('not_found_error');
   await man.post('/relation/v1/connection/reward', body);
   expect(await balance(man)).toBe(120);
   expect((await man.post('/relation/v1/connection/reward', body)).type).toBe('already_done_error');

@@ -10,6 +10,7 @@ import type {
 import { Refusal } from '../refusal';
 import { readBody, readId, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
+import { notify } from '../world/board';
 import { checkRound, ratingsPerPoint } from '../world/decks';
 import { acceptLike, checkLike, isUnlocked, rate, sendLike, viewProfile } from '../world/relations';
 import { charge, credit } from '../world/wallet';
@@ -44,18 +45,27 @@ export function relationRoutes({ world }: Services) {
     const body = await readBody(c, like);
     const person = c.get('person');
     const target = shownPerson(world, readId(c, 'targetProfileId'));
+    // People in review read the board, but meet nobody there yet.
+    if (body.path === 'community' && person.userState === 'review')
+      throw new Refusal(400, 'user_state_invalid_error');
     checkLike(world, person, target, body.category);
     charge(world, person, body.category === 'like' ? 'send_like' : 'send_special_like');
+    const source =
+      body.sourceType && body.sourceId
+        ? { type: body.sourceType, id: Number(body.sourceId) }
+        : undefined;
     const sent = sendLike(world, person, target, {
       category: body.category,
       path: body.path ?? 'etc',
       message: body.message ?? undefined,
       tags: body.tags ?? [],
-      source:
-        body.sourceType && body.sourceId
-          ? { type: body.sourceType, id: Number(body.sourceId) }
-          : undefined,
+      source,
     });
+    if (body.path === 'community' && !('channelUrl' in sent)) {
+      const type = body.category === 'like' ? 'send_community_like' : 'send_community_special_like';
+      const postId = source?.type === 'post' ? source.id : undefined;
+      notify(world, { userId: target.id, actorId: person.id, type, likeId: sent.id, postId });
+    }
     return c.json({
       data: {
         id: sent.id,

@@ -56,9 +56,10 @@ export function stationRoutes({ world }: Services) {
     featureId,
   });
 
+  /** Requests from the board stay there, where their sender is not known by face. */
   const likesOf = (person: Person, side: Side) => {
     const likes = listed(world.likes, person, side).filter(
-      ({ deed }) => deed.at + requestLife > world.now(),
+      ({ deed }) => deed.at + requestLife > world.now() && deed.path !== 'community',
     );
     const isSpark = ({ deed }: { deed: Like }) => deed.category === 'special_like';
     return side === 'received'

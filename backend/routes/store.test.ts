@@ -1,3 +1,8 @@
+import type {
+  ExpiringBalance,
+  StoreBalance,
+  TransactionHistories,
+} from '../../src/core/api/records/store';
 import { createTestServer } from '../testServer';
 import { day } from '../world/time';
 
@@ -28,9 +33,12 @@ it('spends the biscuits that expire first and lets the rest expire in time', asy
     category: 'special_like',
     message: '',
   });
-  expect((await man.get('/store/v1/balance/expiring')).data).toMatchObject([{ amount: 12 }]);
+  expect((await man.get<ExpiringBalance[]>('/store/v1/balance/expiring')).data).toMatchObject([
+    { amount: 12 },
+  ]);
   server.pass(21 * day);
-  expect((await man.get('/store/v1/balance')).data[0].balance).toBe(100);
-  const [last] = (await man.get('/store/v1/transaction-history')).data.transactionHistories;
+  expect((await man.get<StoreBalance[]>('/store/v1/balance')).data[0]?.balance).toBe(100);
+  const [last] = (await man.get<TransactionHistories>('/store/v1/transaction-history')).data
+    .transactionHistories;
   expect(last).toMatchObject({ increment: -12, balance: 100, context: '사용기한 만료' });
 });

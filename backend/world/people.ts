@@ -35,6 +35,11 @@ export interface Person extends Row {
   /** When a handed-in identity document has been checked. */
   verificationEndsAt?: number;
   hasCommunityProfile: boolean;
+  /** The name on the board. */
+  boardName: string;
+  /** The tag chosen for each category of the board. */
+  boardTags: Record<string, string>;
+  boardBan?: FeatureBan;
   /** Paths on this server, without its origin. */
   images: string[];
   property: MyProfileProperty;
@@ -54,6 +59,14 @@ export interface Person extends Row {
   exploreSeenAt: number;
   /** Biscuits of each purchase. */
   purchases: number[];
+}
+
+/** Closes one part of the app to a person. */
+export interface FeatureBan {
+  until: number;
+  /** "PERMANENT" for a ban without end. */
+  reasonType: string;
+  reason: string;
 }
 
 export interface Subscription {
@@ -106,6 +119,8 @@ export function addPerson(
     userState: 'sign_up_progressing',
     identityVerification: 'not_verified',
     hasCommunityProfile: false,
+    boardName: '',
+    boardTags: {},
     images: [],
     property: {},
     preference: { genders: [] },

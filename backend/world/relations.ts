@@ -24,6 +24,8 @@ export interface Like extends ListedDeed {
   tags: string[];
   isRead: boolean;
   source?: LikeSource;
+  /** The receiver of a request from the board has opened the sender's profile. */
+  isViewed?: boolean;
 }
 
 /** The community post, comment or vote that a friend request came from. */

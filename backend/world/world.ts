@@ -1,6 +1,7 @@
 import type { NotificationMessageType } from '../../src/core/api/records/notification';
 import { notFound } from '../refusal';
 import type { Person } from './people';
+import type { Activity, Comment, Post, Vote } from './board';
 import type { Deck, RatingRound } from './decks';
 import type { CellCards } from './nearby';
 import type {
@@ -16,6 +17,7 @@ import type {
 import type { Answer } from './questions';
 import { createRandom, type Random } from './random';
 import { addPeople } from './seed/people';
+import { addPosts } from './seed/posts';
 import { addAnswers, addStories } from './seed/stories';
 import { Table, type Row } from './table';
 import { allTags, type Tag, type TagOpinion } from './tags';
@@ -49,6 +51,12 @@ export interface World {
   tags: Table<Tag>;
   tagOpinions: Table<TagOpinion>;
   themeMore: Table<ThemeMore>;
+  posts: Table<Post>;
+  comments: Table<Comment>;
+  votes: Table<Vote>;
+  activities: Table<Activity>;
+  /** Who has reported what on the board. */
+  boardReports: Set<string>;
   answersByUser: Map<number, Answer[]>;
   nextAnswerId: number;
   /** How many have finished a test since the start, by category. */
@@ -81,6 +89,11 @@ export function createWorld(now: () => number = Date.now): World {
     tags: new Table(),
     tagOpinions: new Table(),
     themeMore: new Table(),
+    posts: new Table(),
+    comments: new Table(),
+    votes: new Table(),
+    activities: new Table(),
+    boardReports: new Set(),
     answersByUser: new Map(),
     nextAnswerId: 1,
     participants: new Map(),
@@ -92,6 +105,7 @@ export function createWorld(now: () => number = Date.now): World {
   for (const tag of [...allTags('KR'), ...allTags('JP')]) world.tags.add(tag);
   addAnswers(world, random);
   addStories(world, random);
+  addPosts(world, random);
   return world;
 }
 

@@ -144,7 +144,8 @@ function addAccount(
   }
   person.userState = userState;
   person.reviewState = account.reviewState;
-  if (market === 'JP' && account.isUnverified) person.identityVerification = 'not_verified';
+  if (account.isNewcomer) person.hasCommunityProfile = false;
+  if (market === 'JP' && account.isNewcomer) person.identityVerification = 'not_verified';
   if (userState === 'suspended' || person.identityVerification === 'not_verified')
     person.verification = [];
   if (userState === 'delete_pending') person.deletionAt = now + 7 * day;

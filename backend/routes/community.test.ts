@@ -1,0 +1,117 @@
+import type {
+  CommunityActivityRecord,
+  CommunityBadgeRecord,
+  CommunityCommentRecord,
+  CommunityLikeRecord,
+  CommunityPage,
+  CommunityPostRecord,
+  CommunityPostSummary,
+} from '../../src/core/api/records/community';
+import { createTestServer, type TestUser } from '../testServer';
+import { hour } from '../world/time';
+
+const community = '/community/v1';
+
+const write = async (user: TestUser, more: object = {}) => {
+  const post = { categoryId: 1, title: '산책', content: '같이 걸어요', ...more };
+  return (await user.post<{ id: number }>(`${community}/post`, post)).data.id;
+};
+
+const read = (user: TestUser, id: number) =>
+  user.get<CommunityPostRecord>(`${community}/post/${id}`);
+
+it('tells an author what others did with a post', async () => {
+  const server = createTestServer();
+  const author = await server.as('010-0000-1001');
+  const reader = await server.as('010-0000-2001');
+  const id = await write(author);
+  const vote = { targetType: 'post', targetId: id, voteType: 'upvote' };
+  await reader.post(`${community}/post/vote`, vote);
+  await reader.post(`${community}/post/${id}/comment`, { content: '좋아요' });
+  expect((await read(author, id)).data).toMatchObject({
+    upvoteCount: 1,
+    commentCount: 1,
+    isMine: true,
+  });
+
+  const badge = () => author.get<CommunityBadgeRecord>(`${community}/badge`);
+  expect((await badge()).data.notificationCount).toBe(2);
+  const { items } = (
+    await author.get<CommunityPage<CommunityActivityRecord>>(`${community}/activity`)
+  ).data;
+  expect(items.map(({ type }) => type)).toEqual(['post_comment', 'post_upvote']);
+  expect((await badge()).data.notificationCount).toBe(0);
+
+  await reader.post(`${community}/post/vote`, vote);
+  expect((await read(reader, id)).data).toMatchObject({ upvoteCount: 0, myReaction: null });
+});
+
+it('keeps a friend request from the board anonymous until it is opened', async () => {
+  const server = createTestServer();
+  const author = await server.as('010-0000-1001');
+  const reader = await server.as('010-0000-2001');
+  const source = { path: 'community', sourceType: 'post', sourceId: String(await write(author)) };
+  await reader.post(`/relation/v1/like/${author.profileId}/send`, { category: 'like', ...source });
+  const received = async () =>
+    (await author.get<CommunityPage<CommunityLikeRecord>>(`${community}/like/received`)).data
+      .items[0];
+  const like = await received();
+  expect(like).toMatchObject({ profileImage: null, isViewed: false, sourceType: 'post' });
+  const opened = await author.get<{ profileId: number }>(`${community}/like/${like?.likeId}`);
+  expect(opened.data.profileId).toBe(reader.profileId);
+  expect((await received())?.profileImage).toMatch(/portrait/);
+});
+
+it('pages the latest posts without a gap or a repeat', async () => {
+  const server = createTestServer();
+  const user = await server.as('010-0000-1001');
+  const seen: number[] = [];
+  let cursor = '';
+  for (let hasNext = true; hasNext;) {
+    const path = `${community}/post?type=default&categoryId=1&limit=4${cursor}`;
+    const page = (await user.get<CommunityPage<CommunityPostSummary>>(path)).data;
+    seen.push(...page.items.map(({ id }) => id));
+    const last = page.items.at(-1);
+    cursor = `&lastId=${last?.id}&lastFeedScore=${last?.feedScore}`;
+    hasNext = page.hasNext;
+  }
+  expect(new Set(seen).size).toBe(seen.length);
+  expect(seen).toHaveLength(server.world.posts.filter(({ categoryId }) => categoryId === 1).length);
+});
+
+it.each([
+  ['regionCodes=11', ['1113']],
+  ['regionCodes=1113&regionCodes=26', ['1113', '2608']],
+])('finds meetings by %s', async (query, codes) => {
+  const user = await createTestServer().as('010-0000-1001');
+  const path = `${community}/post?categoryId=1&postType=hangout&${query}`;
+  const { items } = (await user.get<CommunityPage<CommunityPostSummary>>(path)).data;
+  expect(items.map(({ regionCode }) => regionCode)).toEqual(expect.arrayContaining(codes));
+  expect(
+    items.every(({ regionCode }) => codes.some((code) => regionCode?.startsWith(code.slice(0, 2)))),
+  ).toBe(true);
+});
+
+it('keeps the replies of a deleted comment', async () => {
+  const server = createTestServer();
+  const author = await server.as('010-0000-1001');
+  const id = await write(author);
+  const comments = `${community}/post/${id}/comment`;
+  const parentId = (await author.post<{ id: number }>(comments, { content: '첫 댓글' })).data.id;
+  await author.post(comments, { content: '답글', parentId });
+  await author.remove(`${comments}/${parentId}`);
+  const { items } = (await author.get<CommunityPage<CommunityCommentRecord>>(comments)).data;
+  expect(items).toMatchObject([{ isDeleted: true, children: [{ content: '답글' }] }]);
+  expect((await read(author, id)).data.commentCount).toBe(1);
+});
+
+it('closes the board to a banned member until the ban is over', async () => {
+  const server = createTestServer();
+  const user = await server.as('010-0000-1001');
+  const until = new Date(server.world.now() + hour).toISOString();
+  const boardBan = { until, reasonType: 'TEMPORARY', reason: '도배' };
+  await server.call('POST', '/control/user', { userId: user.userId, boardBan });
+  expect((await user.get(`${community}/post/me`)).type).toBe('feature_suspended_error');
+  server.pass(hour);
+  expect((await user.get(`${community}/post/me`)).status).toBe(200);
+});

@@ -1,0 +1,157 @@
+import type { CommunityPostType, CommunityVoteType } from '../../src/core/api/records/community';
+import type { FeatureBan, Person } from './people';
+import { Refusal } from '../refusal';
+import { connectionOf } from './relations';
+import { boardNames } from './seed/board';
+import { profileResources } from './seed/resource';
+import type { Row } from './table';
+import type { World } from './world';
+
+export interface Post extends Row {
+  userId: number;
+  categoryId: number;
+  type: CommunityPostType;
+  regionCode?: string;
+  title: string;
+  content: string;
+  /** Paths on this server, in display order. */
+  images: string[];
+  at: number;
+  viewCount: number;
+  tag: string;
+}
+
+export interface Comment extends Row {
+  postId: number;
+  parentId?: number;
+  userId: number;
+  content: string;
+  at: number;
+  isDeleted: boolean;
+  tag: string;
+}
+
+export interface Vote extends Row {
+  userId: number;
+  targetType: 'post' | 'comment';
+  targetId: number;
+  type: CommunityVoteType;
+}
+
+export interface Activity extends Row {
+  userId: number;
+  actorId: number;
+  type:
+    | 'send_community_like'
+    | 'send_community_special_like'
+    | 'read_community_like'
+    | 'post_upvote'
+    | 'post_comment';
+  postId?: number;
+  likeId?: number;
+  at: number;
+  isRead: boolean;
+}
+
+export const boardCategories = [
+  { id: 1, name: 'mild', displayName: '순한맛', allowedTagTypes: ['mbti'] },
+  { id: 2, name: 'spicy', displayName: '매운맛', allowedTagTypes: ['bdsm', 'fetish'] },
+] as const;
+
+export type BoardCategory = (typeof boardCategories)[number];
+
+/** What a person can show beside the nickname in a category. */
+export function boardTags(
+  person: Person,
+  category: BoardCategory,
+): { type: string; tag: string }[] {
+  const details = profileResources[person.market].personalityTestDetail ?? {};
+  const results = (person.property.personalityTestTags ?? []).flatMap(
+    ({ personalityTestDetailId }) => details[personalityTestDetailId] ?? [],
+  );
+  const tests = results.map(({ name, title }) => ({
+    type: name.slice(0, name.indexOf('_')),
+    tag: title,
+  }));
+  const allowed: readonly string[] = category.allowedTagTypes;
+  if (category.name === 'spicy') return tests.filter(({ type }) => allowed.includes(type));
+  return [
+    { type: 'mbti', tag: person.property.mbti || 'enfp' },
+    ...tests.filter(({ type }) => type !== 'mbti'),
+  ];
+}
+
+export function selectedTag(person: Person, category: BoardCategory): string {
+  const tags = boardTags(person, category);
+  const chosen = tags.find(({ tag }) => tag === person.boardTags[category.name]) ?? tags[0];
+  return chosen ? `${chosen.type}_${chosen.tag}` : '';
+}
+
+export const hasAccess = (person: Person, category: BoardCategory) =>
+  boardTags(person, category).length > 0;
+
+export function findCategory(id: number): BoardCategory | undefined {
+  return boardCategories.find((category) => category.id === id);
+}
+
+/** Refuses people whom the board is closed to for a while. */
+export function checkBan({ boardBan }: Person, now: number): void {
+  if (boardBan && boardBan.until > now)
+    throw new Refusal(403, 'feature_suspended_error', describeBan(boardBan));
+}
+
+const describeBan = ({ until, reasonType, reason }: FeatureBan) =>
+  JSON.stringify({
+    feature: 'community',
+    bannedUntil: new Date(until).toISOString(),
+    reasonType,
+    reason,
+  });
+
+export function isFreeBoardName(world: World, name: string): boolean {
+  return world.people.find((person) => person.boardName === name) === undefined;
+}
+
+/** Lets a person onto the board under a name that nobody else has. */
+export function joinBoard(world: World, person: Person): void {
+  person.hasCommunityProfile = true;
+  const { first, second } = boardNames;
+  let name = '';
+  for (let attempt = 0; name === '' || !isFreeBoardName(world, name); attempt++) {
+    name = `${world.random.pick(first)} ${world.random.pick(second)}${attempt > 2 ? attempt : ''}`;
+  }
+  person.boardName = name;
+}
+
+export const votesFor = (
+  world: World,
+  targetType: Vote['targetType'],
+  targetId: number,
+  type: CommunityVoteType,
+) =>
+  world.votes.filter(
+    (vote) => vote.targetType === targetType && vote.targetId === targetId && vote.type === type,
+  );
+
+export const voteOf = (
+  world: World,
+  { id }: Person,
+  targetType: Vote['targetType'],
+  targetId: number,
+) =>
+  world.votes.find(
+    (vote) => vote.userId === id && vote.targetType === targetType && vote.targetId === targetId,
+  );
+
+export function notify(world: World, activity: Omit<Activity, 'id' | 'at' | 'isRead'>): void {
+  if (activity.userId !== activity.actorId)
+    world.activities.add({ ...activity, at: world.now(), isRead: false });
+}
+
+/** Whether a friend request to the person behind a post, a comment or a vote is still possible. */
+export const canRequest = (world: World, person: Person, author: Person) =>
+  person.id !== author.id &&
+  !connectionOf(world, person, author) &&
+  !world.likes.find(
+    ({ userId, targetUserId }) => userId === person.id && targetUserId === author.id,
+  );
