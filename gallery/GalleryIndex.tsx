@@ -14,6 +14,8 @@ export const galleryPages: Record<string, ComponentType> = {
   buttons: lazy(() => import('./pages/Buttons')),
   overlays: lazy(() => import('./pages/Overlays')),
   small: lazy(() => import('./pages/Small')),
+  inputs: lazy(() => import('./pages/Inputs')),
+  states: lazy(() => import('./pages/States')),
   cells: lazy(() => import('./pages/Cells')),
   codes: lazy(() => import('./pages/Codes')),
 };
@@ -26,6 +28,9 @@ export function GalleryIndex() {
           <Typography variant="bigBody2Sb">{page}</Typography>
         </Link>
       ))}
+      <Link href={{ pathname: '/tabs' }}>
+        <Typography variant="bigBody2Sb">tabs</Typography>
+      </Link>
     </ScrollView>
   );
 }

@@ -86,7 +86,7 @@ export function MirvoTextInput({
 }
 
 const styles = StyleSheet.create({
-  container: { flexDirection: 'row', alignItems: 'center' },
+  container: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   input: {
     flex: 1,
     alignSelf: 'stretch',
