@@ -1,50 +1,266 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCountry } from '@/core/market';
-import { ContainedButton } from '@/ui/components/ContainedButton';
+import { useMyProfile } from '@/core/session';
+import { OutlinedButton } from '@/ui/components/OutlinedButton';
 import { Typography } from '@/ui/components/Typography';
-import { BottomSheetProvider } from '@/ui/sheets/BottomSheetProvider';
-import { useBottomSheet } from '@/ui/sheets/useBottomSheet';
+import {
+  BottomSheetProvider,
+  pauseBetweenSheets,
+  SimpleBottomSheetProvider,
+  useBottomSheet,
+  useSimpleBottomSheet,
+} from '@/ui/sheets';
+import { MirvoColor } from '@/ui/tokens/colors';
 
+import { LocalServer } from '../LocalServer';
 import { Sheet, Specimen } from '../Specimen';
+import { sheetTexts, type SheetTexts } from './sheetTexts';
 
-function Openers() {
-  const { open } = useBottomSheet();
-  const { lang } = useCountry();
-  const sentence =
-    lang === 'ko' ? '동네 친구에게 먼저 인사해 볼까요?' : '近くの友達に挨拶してみませんか？';
-  const button = (label: string) => ({ label, onPress: () => true });
+type Params = { server?: string; token?: string; userId?: string; profileId?: string };
+
+/** What the last sheet answered stands at the top of the page. */
+type Show = (answer: unknown) => void;
+
+type Opener = [name: string, open: () => unknown];
+
+const portrait = (server?: string) => (server ? `${server}/photo/portrait/KR-F-100020-0.svg` : undefined);
+
+function useOptionSheets(texts: SheetTexts, show: Show): Opener[] {
+  const { open, close, forceClose, update } = useBottomSheet();
+  const ok = { label: texts.ok, onPress: () => true };
+  const onClose = () => show('onClose');
+  const plain = { title: texts.short, description: texts.long, onClose };
+  return [
+    ['two buttons', () => open({ ...plain, primaryButton: ok, secondaryButton: ok })],
+    [
+      'replaced in place after 1 s',
+      () => {
+        open({ title: texts.short, primaryButton: ok, onClose: () => show('the first closed') });
+        setTimeout(() => open({ ...plain, Body2Component: <Block />, primaryButton: ok }), 1000);
+      },
+    ],
+    [
+      'closed by its button alone',
+      () => open({ ...plain, preventClosingUnlessClickButton: true, primaryButton: ok }),
+    ],
+    [
+      'asks the server for 2 s',
+      () =>
+        open({
+          ...plain,
+          primaryButton: {
+            label: texts.ok,
+            onPress: () => new Promise((done) => setTimeout(() => done(true), 2000)),
+          },
+          secondaryButton: ok,
+        }),
+    ],
+    [
+      'loading for 2 s',
+      () => {
+        open({ ...plain, primaryButton: { ...ok, loading: true } });
+        setTimeout(() => update({ primaryButton: ok }), 2000);
+      },
+    ],
+    [
+      'higher than the screen',
+      () => open({ ...plain, Body2Component: <Block height={900} />, primaryButton: ok }),
+    ],
+    [
+      'scrollable',
+      () =>
+        open({
+          ...plain,
+          scrollable: true,
+          Body2Component: <Block height={900} />,
+          primaryButton: ok,
+          secondaryButton: ok,
+        }),
+    ],
+    [
+      'closed before it is up',
+      () => {
+        open(plain);
+        close();
+      },
+    ],
+    [
+      'followed by the next sheet',
+      async () => {
+        open({ ...plain, primaryButton: ok });
+        await pauseBetweenSheets();
+        forceClose();
+        await pauseBetweenSheets();
+        open({ title: texts.short, onClose });
+      },
+    ],
+    [
+      'opened by onClose',
+      () => open({ ...plain, onClose: () => open({ title: texts.short, onClose }) }),
+    ],
+  ];
+}
+
+function useTypedSheets(texts: SheetTexts, show: Show, params: Params): Opener[] {
+  const sheets = useBottomSheet();
+  const profile = { imageUrl: portrait(params.server), nickname: texts.name };
+  const like = { title: texts.like, description: texts.likeNote, profile };
+  const target = {
+    targetUserId: Number(params.userId ?? 0),
+    targetProfileId: Number(params.profileId ?? 0),
+    path: 'profile',
+  };
+  const answer = async (result: Promise<unknown>) => show(await result);
+  return [
+    ['like, free', () => answer(sheets.openSendLike.async(like))],
+    [
+      'like, priced, first time',
+      () =>
+        answer(
+          sheets.openSendLike.async({ ...like, showPoint: true, point: 30, showOnboarding: true }),
+        ),
+    ],
+    [
+      'spark',
+      () =>
+        answer(
+          sheets.openSendSpecialLike.async({
+            ...like,
+            myProfile: profile,
+            buttonLabel: texts.ok,
+            showPoint: true,
+            point: 50,
+          }),
+        ),
+    ],
+    [
+      'points',
+      () => answer(sheets.openConsumePoint.async({ ...like, point: 30, buttonTitle: texts.ok })),
+    ],
+    [
+      'report',
+      () =>
+        sheets.openReport({
+          ...target,
+          onSuccess: () => show('reported'),
+          onClose: () => show('onClose'),
+        }),
+    ],
+    [
+      'block',
+      () =>
+        answer(sheets.openBlock.async({ profileId: target.targetProfileId, path: target.path })),
+    ],
+    [
+      'text menu',
+      () =>
+        sheets.openTextMenu({
+          title: texts.short,
+          textMenuList: [
+            { id: 'first', label: texts.ok },
+            { id: 'off', label: texts.name, disabled: true },
+            { id: 'last', label: texts.danger, style: { color: MirvoColor.NotiRed } },
+          ],
+          onSuccess: ({ id }) => show(id),
+        }),
+    ],
+    ['area', () => answer(sheets.openAreaOfActivitySelect.async({ geolocation: texts.area }))],
+    [
+      'delete account, refused at first',
+      () => {
+        let tries = 0;
+        sheets.openDeleteAccount({
+          async onPrimaryAction(reason) {
+            await new Promise((done) => setTimeout(done, 800));
+            tries += 1;
+            show(reason);
+            return tries > 1;
+          },
+        });
+      },
+    ],
+    ['location permission', () => sheets.openLocationPermission()],
+    [
+      'neighbourhood tip',
+      () => answer(sheets.openNearbyMessage.async({ messageTotalCount: 12345 })),
+    ],
+  ];
+}
+
+const Block = ({ height = 120 }: { height?: number }) => (
+  <View style={[styles.block, { height }]}>
+    <Typography>Body2Component</Typography>
+  </View>
+);
+
+function Openers({ name, openers }: { name: string; openers: Opener[] }) {
+  return (
+    <Specimen name={name} style={styles.openers}>
+      {openers.map(([label, open]) => (
+        <OutlinedButton key={label} size="small" onPress={open} textStyle={styles.opener}>
+          {label}
+        </OutlinedButton>
+      ))}
+    </Specimen>
+  );
+}
+
+function SheetList({ params }: { params: Params }) {
+  const texts = sheetTexts[useCountry().lang];
+  const [answer, setAnswer] = useState<unknown>('');
+  const simple = useSimpleBottomSheet();
+  useMyProfile({ enabled: params.token !== undefined });
   return (
     <Sheet>
-      <Specimen name="option sheet">
-        <ContainedButton
-          onPress={() =>
-            open({
-              title: sentence,
-              description: sentence.repeat(2),
-              Body2Component: (
-                <View style={styles.body}>
-                  <Typography>Body 2</Typography>
-                </View>
-              ),
-              primaryButton: button('OK'),
-              secondaryButton: button('Cancel'),
-            })
-          }
-        >
-          Open
-        </ContainedButton>
-      </Specimen>
+      <Typography testID="answer">{JSON.stringify(answer)}</Typography>
+      <Openers name="Typed sheets" openers={useTypedSheets(texts, setAnswer, params)} />
+      <Openers name="Option sheets" openers={useOptionSheets(texts, setAnswer)} />
+      <Openers
+        name="Simple sheets"
+        openers={[
+          [
+            'fits its content',
+            () => simple.open({ title: texts.short, ContentComponent: <Block /> }),
+          ],
+          [
+            'two heights',
+            () =>
+              simple.open({
+                title: texts.short,
+                snapPoints: ['60%', '90%'],
+                ContentComponent: <Block />,
+              }),
+          ],
+        ]}
+      />
     </Sheet>
   );
 }
 
 export default function SheetsPage() {
+  const params = useLocalSearchParams<Params>();
   return (
-    <BottomSheetProvider>
-      <Openers />
-    </BottomSheetProvider>
+    <LocalServer server={params.server} token={params.token}>
+      <BottomSheetProvider>
+        <SimpleBottomSheetProvider>
+          <SheetList params={params} />
+        </SimpleBottomSheetProvider>
+      </BottomSheetProvider>
+    </LocalServer>
   );
 }
 
-const styles = StyleSheet.create({ body: { padding: 16 } });
+const styles = StyleSheet.create({
+  openers: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  opener: { fontSize: 13 },
+  block: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    margin: 16,
+    borderRadius: 12,
+    backgroundColor: MirvoColor.Gray200,
+  },
+});

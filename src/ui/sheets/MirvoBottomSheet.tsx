@@ -1,6 +1,6 @@
 import { BottomSheetScrollView, BottomSheetView } from '@gorhom/bottom-sheet';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,7 +10,7 @@ import { Typography } from '@/ui/components/Typography';
 import { LoadingModalWithDescription } from '@/ui/overlays/LoadingModalWithDescription';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import type { BottomSheetButtonOption, BottomSheetOption } from './bottomSheetOption';
+import type { BottomSheetOption } from './bottomSheetOption';
 import { SheetView, type SheetViewHandle } from './SheetView';
 import { useButtonPress } from './useButtonPress';
 import { useKeyboardHeight } from './useKeyboardHeight';
@@ -30,12 +30,14 @@ export type MirvoBottomSheetHandle = {
 export type MirvoBottomSheetProps = BottomSheetOption & { ref?: Ref<MirvoBottomSheetHandle> };
 
 function TitleBlock({ option }: { option: BottomSheetOption }) {
-  const { TitleComponent, title, Body1Component, description } = option;
+  const { HeaderComponent, TitleComponent, title, Body1Component, description } = option;
+  // Under a centred picture the texts stand on the same axis.
+  const align = HeaderComponent ? 'center' : undefined;
   return (
     <View>
       {TitleComponent}
       {title !== undefined && (
-        <Typography variant="titleB" role="heading" style={styles.text}>
+        <Typography variant="titleB" align={align} role="heading" style={styles.text}>
           {title}
         </Typography>
       )}
@@ -44,6 +46,7 @@ function TitleBlock({ option }: { option: BottomSheetOption }) {
         <Typography
           variant="bigBody3M"
           color="black-op-40"
+          align={align}
           style={[styles.text, styles.description]}
         >
           {description}
@@ -87,21 +90,27 @@ function ButtonBlock({ option, close }: { option: BottomSheetOption; close: () =
 }
 
 /** Content that is too high for the screen moves up, so that its buttons stay in reach. */
-function useFitToScreen(handleHeight: number) {
-  const screen = useWindowDimensions();
+function useFitToScreen() {
+  const [screenHeight, setScreenHeight] = useState(useWindowDimensions().height);
+  const [handleHeight, setHandleHeight] = useState(STANDARD_HANDLE_HEIGHT);
   const { top } = useSafeAreaInsets();
   const [contentHeight, setContentHeight] = useState(0);
-  const shift = Math.min(0, screen.height - top - handleHeight - contentHeight);
+  const shift = Math.min(0, screenHeight - top - handleHeight - contentHeight);
 
   const fitStyle = useAnimatedStyle(
     () => ({ transform: [{ translateY: withTiming(shift, { duration: FIT_MS }) }] }),
     [shift],
   );
-  const measureContent = ({ nativeEvent }: LayoutChangeEvent) => {
-    // A covered screen measures nothing.
-    if (nativeEvent.layout.height > 0) setContentHeight(nativeEvent.layout.height);
+  /** A covered screen measures nothing. */
+  const measured = (keep: (height: number) => void) => (height: number) => {
+    if (height > 0) keep(height);
   };
-  return { fitStyle, measureContent };
+  return {
+    fitStyle,
+    onScreenHeight: measured(setScreenHeight),
+    onHandleHeight: measured(setHandleHeight),
+    onContentHeight: measured(setContentHeight),
+  };
 }
 
 /** Every sheet of the app that is described by an option record. */
@@ -112,8 +121,7 @@ export function MirvoBottomSheet({ ref, ...option }: MirvoBottomSheetProps) {
     enablePanDownToClose = !preventClosingUnlessClickButton,
   } = option;
   const sheet = useRef<SheetViewHandle>(null);
-  const [handleHeight, setHandleHeight] = useState(STANDARD_HANDLE_HEIGHT);
-  const { fitStyle, measureContent } = useFitToScreen(handleHeight);
+  const { fitStyle, onScreenHeight, onHandleHeight, onContentHeight } = useFitToScreen();
 
   const forceClose = () => sheet.current?.close();
   const close = () => {
@@ -141,7 +149,8 @@ export function MirvoBottomSheet({ ref, ...option }: MirvoBottomSheetProps) {
         BackdropComponent={option.BackdropComponent}
         handleStyle={option.handleStyle}
         handleIndicatorStyle={option.handleIndicatorStyle}
-        onHandleHeight={setHandleHeight}
+        onHandleHeight={onHandleHeight}
+        onScreenHeight={onScreenHeight}
         onPressBackdrop={close}
         onMove={option.onStateChange}
         onClosed={() => option.onClose?.()}
@@ -163,7 +172,9 @@ export function MirvoBottomSheet({ ref, ...option }: MirvoBottomSheetProps) {
             {footer}
           </View>
         ) : (
-          <BottomSheetView onLayout={measureContent}>
+          <BottomSheetView
+            onLayout={({ nativeEvent }) => onContentHeight(nativeEvent.layout.height)}
+          >
             <Animated.View style={[option.containerStyle, fitStyle]}>
               {option.HeaderComponent}
               <TitleBlock option={option} />
@@ -182,7 +193,7 @@ function FooterBlock({ option }: { option: BottomSheetOption }) {
   const { bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   return (
-    <View style={option.footerContainerStyle}>
+    <View style={[styles.footer, option.footerContainerStyle]}>
       {option.FooterComponent}
       <View style={{ height: keyboardHeight + bottom }} />
     </View>
@@ -193,7 +204,8 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   text: { paddingHorizontal: 16 },
   description: { marginTop: 8 },
-  buttons: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 16 },
+  buttons: { paddingHorizontal: 16, paddingTop: 24 },
+  footer: { paddingTop: 16 },
   secondaryButton: { marginTop: 8 },
   secondaryLabel: { color: MirvoColor.Gray800, fontSize: 14 },
 });

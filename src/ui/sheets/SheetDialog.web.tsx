@@ -46,7 +46,7 @@ function keepFocusWithin(dialog: HTMLElement) {
 }
 
 /** Keeps the keyboard's focus within the sheet and returns it to where it was. */
-export function SheetDialog({ title, children }: SheetDialogProps) {
+export function SheetDialog({ title, onHeight, children }: SheetDialogProps) {
   const frame = useRef<View>(null);
 
   useEffect(() => {
@@ -62,6 +62,7 @@ export function SheetDialog({ title, children }: SheetDialogProps) {
       aria-label={title}
       tabIndex={-1}
       pointerEvents="box-none"
+      onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
       style={[StyleSheet.absoluteFill, styles.frame]}
     >
       {children}

@@ -56,6 +56,8 @@ export type SheetViewProps = Slots & {
   snapPoints?: string[];
   startsClosed?: boolean;
   enablePanDownToClose: boolean;
+  /** Told how high the screen is on which the sheet moves. */
+  onScreenHeight?: (height: number) => void;
   onMove?: (isOpening: boolean) => void;
   onClosed: () => void;
   children: ReactNode;
@@ -132,6 +134,7 @@ export function SheetView({
   snapPoints,
   startsClosed = false,
   enablePanDownToClose,
+  onScreenHeight,
   onMove,
   onClosed,
   children,
@@ -140,12 +143,9 @@ export function SheetView({
   const insets = useSafeAreaInsets();
   const sheet = useRef<BottomSheet>(null);
   const hasMoved = useRef(false);
-  const latestOnClosed = useRef(onClosed);
-  const [watch] = useState(() => createClosingWatch(() => latestOnClosed.current()));
+  const [watch] = useState(createClosingWatch);
 
-  useEffect(() => {
-    latestOnClosed.current = onClosed;
-  });
+  useEffect(() => watch.tell(onClosed));
   useEffect(() => watch.stop, [watch]);
 
   const close = (duration?: number) => {
@@ -174,7 +174,7 @@ export function SheetView({
 
   return (
     <SlotsContext value={slots}>
-      <SheetDialog title={title}>
+      <SheetDialog title={title} onHeight={onScreenHeight}>
         <BottomSheet
           ref={sheet}
           index={startsClosed ? -1 : 0}

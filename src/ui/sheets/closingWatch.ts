@@ -7,7 +7,8 @@ const LATEST_END_MS = SHEET_ANIMATION_MS + 100;
  * Reports the end of a sheet once, however it comes: the sheet view's own report can fail to come
  * when its content changes size on the way down.
  */
-export function createClosingWatch(onClosed: () => void) {
+export function createClosingWatch() {
+  let onClosed: (() => void) | undefined;
   let latestEnd: ReturnType<typeof setTimeout> | undefined;
   let hasClosed = false;
 
@@ -20,10 +21,13 @@ export function createClosingWatch(onClosed: () => void) {
     stopWaiting();
     if (hasClosed) return;
     hasClosed = true;
-    onClosed();
+    onClosed?.();
   };
 
   return {
+    tell(listener: () => void) {
+      onClosed = listener;
+    },
     /** The sheet starts to leave. */
     leaving() {
       if (!hasClosed) latestEnd ??= setTimeout(closed, LATEST_END_MS);

@@ -1,3 +1,6 @@
 import type { PropsWithChildren } from 'react';
 
-export type SheetDialogProps = PropsWithChildren<{ title?: string }>;
+export type SheetDialogProps = PropsWithChildren<{
+  title?: string;
+  onHeight?: (height: number) => void;
+}>;

@@ -15,22 +15,19 @@ export function useSheetParts(isNeeded: boolean, onMissing: () => void): SheetPa
   const [parts, setParts] = useState<SheetParts>();
   const isWaiting = parts === undefined;
 
-  const load = useEffectEvent(async () => {
-    try {
-      setParts(await import('./sheetParts'));
-    } catch (error) {
-      reportBugsnag(error, { section: 'bottomSheet', values: { isNeeded } });
-      if (isNeeded) onMissing();
-    }
+  const handleFailure = useEffectEvent((error: unknown) => {
+    reportBugsnag(error, { section: 'bottomSheet', values: { isNeeded } });
+    if (isNeeded) onMissing();
   });
 
   useEffect(() => {
     if (!isWaiting) return undefined;
+    const load = () => void import('./sheetParts').then(setParts, handleFailure);
     if (isNeeded) {
-      void load();
+      load();
       return undefined;
     }
-    const preloading = setTimeout(() => void load(), PRELOAD_DELAY_MS);
+    const preloading = setTimeout(load, PRELOAD_DELAY_MS);
     return () => clearTimeout(preloading);
   }, [isNeeded, isWaiting]);
 

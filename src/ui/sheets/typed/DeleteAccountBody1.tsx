@@ -1,0 +1,86 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View, type TextInput } from 'react-native';
+
+import { reportBugsnag } from '@/core/crash';
+import { ClearButton } from '@/ui/components/ClearButton';
+import { ContainedButton } from '@/ui/components/ContainedButton';
+import { MirvoTextInput } from '@/ui/components/MirvoTextInput';
+import { useTextLimitToast } from '@/ui/hooks/useTextLimitToast';
+
+const FOCUS_DELAY_MS = 300;
+const REASON_LENGTH = 80;
+
+type DeleteAccountBody1Props = {
+  /** True when the deletion went through. */
+  onPrimaryAction: (reason: string) => Promise<boolean>;
+  close: () => void;
+};
+
+/** Asks why the user leaves, and deletes the account. */
+export function DeleteAccountBody1({ onPrimaryAction, close }: DeleteAccountBody1Props) {
+  const { t } = useTranslation();
+  const input = useRef<TextInput>(null);
+  const [isDeleting, setDeleting] = useState(false);
+  const { value, setValue, handleChange } = useTextLimitToast({
+    maxLength: REASON_LENGTH,
+    message: t('최대 {{value}}자까지 입력할 수 있어요.t', { value: REASON_LENGTH }),
+    type: 'negative',
+    throttleMs: 3000,
+  });
+
+  useEffect(() => {
+    const focusing = setTimeout(() => input.current?.focus(), FOCUS_DELAY_MS);
+    return () => clearTimeout(focusing);
+  }, []);
+
+  const handlePress = async () => {
+    input.current?.blur();
+    setDeleting(true);
+    try {
+      if (await onPrimaryAction(value)) {
+        close();
+        return;
+      }
+    } catch (error) {
+      reportBugsnag(error, { section: 'bottomSheet', values: {} });
+    } finally {
+      setDeleting(false);
+    }
+    input.current?.focus();
+  };
+
+  return (
+    <View style={styles.body}>
+      <MirvoTextInput
+        ref={input}
+        variant="bigBody3M"
+        multiline
+        value={value}
+        placeholder={t('궁합 딱 맞는 친구 만나서 연애 중입니다.t')}
+        containerStyle={styles.field}
+        onChangeText={handleChange}
+        right={
+          value === '' ? undefined : (
+            <ClearButton style={styles.clear} onPress={() => setValue('')} />
+          )
+        }
+      />
+      <ContainedButton
+        size="large"
+        loadingIndicatorVisible={isDeleting}
+        style={styles.button}
+        onPress={handlePress}
+      >
+        {t('계정 삭제하기.t')}
+      </ContainedButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 16 },
+  field: { height: 80, alignItems: 'flex-start' },
+  clear: { marginLeft: 8, marginTop: 2 },
+  button: { marginTop: 16 },
+});
