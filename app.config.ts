@@ -110,7 +110,10 @@ const config: ExpoConfig = {
   plugins: [
     [
       'expo-router',
-      { root: process.env.APP_ENTRY === 'gallery' ? './gallery/routes' : './src/routes' },
+      {
+        root: process.env.APP_ENTRY === 'gallery' ? './gallery/routes' : './src/routes',
+        sitemap: false,
+      },
     ],
     [
       'expo-splash-screen',

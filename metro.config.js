@@ -7,7 +7,15 @@ const config = getDefaultConfig(__dirname);
 const webReplacements = {
   // Measures its pages, and so drops their state while another screen covers the tabs.
   'react-native-tab-view': path.join(__dirname, 'src/platform/tab-view/index.web.tsx'),
+  // Brings a whole parser of version numbers along.
+  'react-native-reanimated/scripts/validate-worklets-version': path.join(
+    __dirname,
+    'tools/bundler/matchingVersions.js',
+  ),
 };
+
+/** The gesture package's former browser form, which it still loads beside the present one. */
+const isFormerGestureCode = (name) => /^\.\.?\/web_hammer\//.test(name);
 
 /** The gallery shows the kit's components with an entry and routes of its own. */
 const entry = process.env.APP_ENTRY === 'gallery' ? './gallery/entry' : './src/entry';
@@ -16,6 +24,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && name in webReplacements) {
     return { type: 'sourceFile', filePath: webReplacements[name] };
   }
+  if (platform === 'web' && isFormerGestureCode(name)) return { type: 'empty' };
   return context.resolveRequest(context, name === './src/entry' ? entry : name, platform);
 };
 

@@ -10,7 +10,6 @@ const commonGround = {
     'expo-linear-gradient',
     'expo-status-bar',
     'react-native-gesture-handler',
-    'react-native-keyboard-controller',
     'react-native-reanimated',
     'react-native-safe-area-context',
     'react-native-sortables',
