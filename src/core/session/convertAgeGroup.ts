@@ -8,9 +8,12 @@ const bands: readonly [lastAge: number, name: string][] = [
   [49, '45-49'],
   [54, '50-54'],
   [59, '55-59'],
-  [Infinity, '60+'],
 ];
 
-/** The age band under which analytics and experiments know a user. */
+/** The age band under which analytics and experiments know a person; "60+" also for what is no number. */
+export const convertAgeToAgeGroup = (age: number): string =>
+  bands.find(([lastAge]) => age <= lastAge)?.[1] ?? '60+';
+
+/** Nothing for a user whose age isn't known. */
 export const convertAgeGroup = (age?: number): string | undefined =>
-  age ? bands.find(([lastAge]) => age <= lastAge)?.[1] : undefined;
+  age ? convertAgeToAgeGroup(age) : undefined;
