@@ -1,7 +1,7 @@
 import { describeAccounts } from './accounts';
 import { startBackend } from './server';
 
-const { PORT, SMS_CODE, ACCESS_TOKEN_SECONDS, REVIEW_SECONDS, CONTROLS } = process.env;
+const { PORT, SMS_CODE, ACCESS_TOKEN_SECONDS, REVIEW_SECONDS, GEO_COUNTRY, CONTROLS } = process.env;
 
 const number = (name: string, value: string | undefined, fallback: number): number => {
   if (value === undefined || value === '') return fallback;
@@ -16,6 +16,7 @@ async function main() {
     smsCode: SMS_CODE === '' ? undefined : SMS_CODE,
     accessTokenSeconds: number('ACCESS_TOKEN_SECONDS', ACCESS_TOKEN_SECONDS, 3600),
     reviewSeconds: number('REVIEW_SECONDS', REVIEW_SECONDS, 60),
+    geoCountry: GEO_COUNTRY === 'JP' ? 'JP' : 'KR',
     controls: CONTROLS === '1',
     log: (line) => console.log(line),
   });

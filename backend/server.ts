@@ -1,5 +1,6 @@
 import { serve } from '@hono/node-server';
 import type { AddressInfo } from 'node:net';
+import type { Market } from '../src/core/api/records/common';
 import { createApp } from './app';
 import { newControlState } from './http/controlState';
 import { Sessions } from './http/sessions';
@@ -12,6 +13,8 @@ export interface BackendOptions {
   smsCode?: string;
   accessTokenSeconds?: number;
   reviewSeconds?: number;
+  /** The market that the geo lookup answers. */
+  geoCountry?: Market;
   /** Opens the endpoints below "/control". */
   controls?: boolean;
   now?: () => number;
@@ -32,7 +35,7 @@ export function createServices(options: BackendOptions = {}): Services {
   return {
     world,
     sessions: new Sessions(world.now, options.accessTokenSeconds ?? 3600),
-    controls: newControlState(),
+    controls: newControlState(options.geoCountry),
     smsCode: options.smsCode,
     reviewSeconds: options.reviewSeconds ?? 60,
     log: options.log ?? (() => undefined),

@@ -34,12 +34,12 @@ export interface ControlState {
   calls: ReceivedCall[];
 }
 
-export const newControlState = (): ControlState => ({
+export const newControlState = (geoCountry: Market = 'KR'): ControlState => ({
   maintenance: { inMaintenance: false },
   minimumVersion: '1.0.0',
   webVersion: '1.0.0',
   otaPolicy: { skip: true },
-  geoCountry: 'KR',
+  geoCountry,
   faults: [],
   calls: [],
 });

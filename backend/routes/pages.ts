@@ -54,7 +54,7 @@ export function pageRoutes({ sessions, world }: Services) {
       'cache-control': 'public, max-age=86400',
     });
   });
-  routes.get('/payment', (c) => c.html(paymentPage()));
+  routes.get('/', (c) => c.html(paymentPage()));
 
   return routes;
 }
