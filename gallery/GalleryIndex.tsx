@@ -16,7 +16,9 @@ export const galleryPages: Record<string, ComponentType> = {
   small: lazy(() => import('./pages/Small')),
   inputs: lazy(() => import('./pages/Inputs')),
   states: lazy(() => import('./pages/States')),
+  zoom: lazy(() => import('./pages/Zoom')),
   cells: lazy(() => import('./pages/Cells')),
+  ratings: lazy(() => import('./pages/Ratings')),
   codes: lazy(() => import('./pages/Codes')),
 };
 

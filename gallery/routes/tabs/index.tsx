@@ -1,0 +1,1 @@
+export { TopTabsPage as default } from '../../pages/TopTabs';
