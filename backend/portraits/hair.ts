@@ -708,52 +708,6 @@ const styles: Record<HairStyle, (frame: Frame) => Hair> = {
       over: '',
     };
   },
-  wolf: (frame) => {
-    const s = frame.side + 2;
-    return {
-      back: fill(
-        path(
-          'M',
-          -s,
-          -60,
-          'C',
-          -s - 14,
-          60,
-          -s + 10,
-          120,
-          -s + 6,
-          176,
-          'L',
-          -60,
-          150,
-          'L',
-          60,
-          150,
-          'L',
-          s - 6,
-          176,
-          'C',
-          s - 10,
-          120,
-          s + 14,
-          60,
-          s,
-          -60,
-          'Z',
-        ),
-        frame.dark,
-      ),
-      front:
-        swept({ ...frame, side: s }, 6, 12) +
-        mirrored(
-          fill(
-            path('M', s - 16, -24, 'Q', s - 14, 30, s - 30, 62, 'Q', s + 8, 50, s + 2, -40, 'Z'),
-            frame.color,
-          ),
-        ),
-      over: '',
-    };
-  },
 };
 
 const OPEN_EARS: readonly HairStyle[] = [

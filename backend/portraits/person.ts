@@ -15,7 +15,7 @@ export const WOMAN_HAIR = [
   'halfUp',
 ] as const;
 
-export const MAN_HAIR = ['comma', 'fringe', 'crop', 'curtain', 'perm', 'sidePart', 'wolf'] as const;
+export const MAN_HAIR = ['comma', 'fringe', 'crop', 'curtain', 'perm', 'sidePart'] as const;
 
 export type HairStyle = (typeof WOMAN_HAIR)[number] | (typeof MAN_HAIR)[number];
 
