@@ -20,6 +20,9 @@ const isFormerGestureCode = (name) => /^\.\.?\/web_hammer\//.test(name);
 /** The gallery shows the kit's components with an entry and routes of its own. */
 const entry = process.env.APP_ENTRY === 'gallery' ? './gallery/entry' : './src/entry';
 
+// What the tools write there is no source, and changes while the bundler watches.
+config.resolver.blockList = [config.resolver.blockList, /[\\/]\.cache[\\/]/].flat();
+
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && name in webReplacements) {
     return { type: 'sourceFile', filePath: webReplacements[name] };

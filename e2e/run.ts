@@ -7,10 +7,9 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 
-import { chromium } from 'playwright-core';
 import type { Browser } from 'playwright-core';
 
-import { ensureChromium } from '../tools/lib/chromium.mjs';
+import { launchBrowser } from './support/browser';
 import { journeys } from './support/journey';
 import type { Journey } from './support/journey';
 import { startApp } from './support/startApp';
@@ -94,12 +93,7 @@ async function main() {
   if (chosen.length === 0) throw new Error('No journey has such a name.');
   rmSync(pictures, { recursive: true, force: true });
 
-  const browser = await chromium.launch({
-    executablePath: await ensureChromium(),
-    // Chromium refuses to start as root with its sandbox.
-    args: ['--disable-gpu', '--disable-background-networking'],
-    chromiumSandbox: process.getuid?.() !== 0,
-  });
+  const browser = await launchBrowser();
   const waiting = [...chosen];
   let failed = 0;
   async function work() {

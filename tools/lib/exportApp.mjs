@@ -5,8 +5,13 @@ import { root, run } from './processes.mjs';
 
 export const exportFolder = (platform) => join(root, '.cache/export', platform);
 
-/** Bundles the app as it ships for one platform, without this machine's settings. */
-export function exportApp(platform, { args = [], env = {}, ...options } = {}) {
+/**
+ * Bundles the app as it ships for one platform, without this machine's settings.
+ *
+ * @param {'android' | 'ios' | 'web'} platform
+ * @param {{ args?: string[] }} [options]
+ */
+export function exportApp(platform, { args = [] } = {}) {
   // A folder of its own for the bundler's cache: several bundlers at a time would spoil a shared one.
   const cache = join(root, '.cache/bundler', platform);
   mkdirSync(cache, { recursive: true });
@@ -23,8 +28,7 @@ export function exportApp(platform, { args = [], env = {}, ...options } = {}) {
       ...args,
     ],
     {
-      ...options,
-      env: { CI: '1', EXPO_NO_DOTENV: '1', EXPO_OFFLINE: '1', TMPDIR: cache, ...env },
+      env: { CI: '1', EXPO_NO_DOTENV: '1', EXPO_OFFLINE: '1', TMPDIR: cache },
     },
   );
 }

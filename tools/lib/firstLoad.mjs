@@ -22,4 +22,5 @@ export function firstLoadScripts(folder) {
 export const firstLoadBytes = (folder) =>
   firstLoadScripts(folder).reduce((sum, { packedBytes }) => sum + packedBytes, 0);
 
+/** @param {number} bytes */
 export const inKilobytes = (bytes) => `${Math.round(bytes / 1024)} KB`;

@@ -13,6 +13,8 @@ function ownerOf(source) {
 /**
  * What each package and folder adds to the scripts, largest first. Each is packed alone, so the sum
  * lies above the size of the whole.
+ *
+ * @returns {{ name: string; packedBytes: number }[]}
  */
 export function packageSizes(scripts) {
   const pieces = new Map();

@@ -39,7 +39,14 @@ export function endAll(signal) {
   for (const child of running) end(child, signal);
 }
 
-/** Runs a program to its end; answers its exit code and everything that it printed. */
+/**
+ * Runs a program to its end; answers its exit code and everything that it printed.
+ *
+ * @param {string} command
+ * @param {string[]} args
+ * @param {{ cwd?: string; env?: Record<string, string> }} [options]
+ * @returns {Promise<{ code: number; output: string }>}
+ */
 export function run(command, args, options) {
   return new Promise((resolve, reject) => {
     const child = start(command, args, options);

@@ -1,0 +1,40 @@
+import type { Page } from 'playwright-core';
+
+/** Milliseconds from the start of the page's loading until a tap would reach a control. */
+export async function timeToFirstControl(page: Page): Promise<number> {
+  const time = await page.waitForFunction(
+    () => {
+      const controls = document.querySelectorAll('[role=button], button, a[href], input');
+      const isReachable = [...controls].some((control) => {
+        const { x, y, width, height } = control.getBoundingClientRect();
+        const top = document.elementFromPoint(x + width / 2, y + height / 2);
+        return width > 0 && height > 0 && top !== null && control.contains(top);
+      });
+      return isReachable && performance.now();
+    },
+    undefined,
+    { polling: 'raf', timeout: 30_000 },
+  );
+  return Number(await time.jsonValue());
+}
+
+/** Milliseconds from the start of the page's loading until its first text or picture stood there. */
+export const timeToFirstPaint = (page: Page): Promise<number> =>
+  page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? NaN);
+
+/** Milliseconds from a press on the tab until its screen has been drawn. */
+export const timeToChangeTab = (page: Page, tab: string): Promise<number> =>
+  page.getByRole('tab', { name: tab, exact: true }).evaluate(async (element) => {
+    const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
+    const start = performance.now();
+    (element as HTMLElement).click();
+    while (element.getAttribute('aria-selected') !== 'true') await nextFrame();
+    await nextFrame();
+    await nextFrame();
+    return performance.now() - start;
+  });
+
+export function median(values: readonly number[]): number {
+  const sorted = [...values].sort((one, other) => one - other);
+  return sorted[Math.floor(sorted.length / 2)] ?? NaN;
+}
