@@ -20,6 +20,7 @@ export const galleryPages: Record<string, ComponentType> = {
   cells: lazy(() => import('./pages/Cells')),
   ratings: lazy(() => import('./pages/Ratings')),
   codes: lazy(() => import('./pages/Codes')),
+  lists: lazy(() => import('./pages/Lists')),
 };
 
 export function GalleryIndex() {

@@ -46,8 +46,6 @@ export function MirvoPager<Item>({
   const start = useSharedValue(initialPage);
   const last = data.length - 1;
 
-  const draw = (...pages: number[]) => setDrawn((before) => new Set([...before, ...pages]));
-
   const settle = (page: number) => {
     setIsMoving(true);
     position.set(
@@ -61,7 +59,7 @@ export function MirvoPager<Item>({
     if (page < 0 || page > last) return;
     settle(page);
     if (page === index) return;
-    draw(page);
+    setDrawn((before) => new Set([...before, page]));
     setIndex(page);
     onChangeIndex?.({ index: page });
   };
@@ -70,18 +68,17 @@ export function MirvoPager<Item>({
   const release = (goal: number) =>
     turnTo(Math.min(Math.max(Math.round(goal), index - 1, 0), index + 1, last));
 
-  const showNeighbours = () => {
-    draw(index - 1, index + 1);
-    setIsMoving(true);
-  };
+  const isDrawn = (page: number) =>
+    drawn.has(page) || (swipeEnabled && Math.abs(page - index) === 1);
 
   const swipe = Gesture.Pan()
     .enabled(swipeEnabled && width > 0)
+    .maxPointers(1)
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
     .onStart(() => {
       start.set(position.get());
-      scheduleOnRN(showNeighbours);
+      scheduleOnRN(setIsMoving, true);
     })
     .onUpdate(({ translationX }) => {
       const goal = start.get() - translationX / width;
@@ -108,7 +105,7 @@ export function MirvoPager<Item>({
         <Animated.View style={[styles.pages, slide]}>
           {data.map((item, page) => {
             const isCurrent = page === index;
-            return drawn.has(page) ? (
+            return isDrawn(page) ? (
               <View
                 key={keyExtractor(item, page)}
                 aria-hidden={!isCurrent}

@@ -134,6 +134,6 @@ export const StatusView = Object.assign(StatusViewColumn, {
 });
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', justifyContent: 'center' },
+  column: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
   full: { flex: 1 },
 });
