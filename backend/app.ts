@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { Refusal, notFound } from './refusal';
+import { isValiError } from 'valibot';
+import { Refusal, invalidRequest, notFound } from './refusal';
 import type { SignedIn } from './http/requests';
 import { accountRoutes } from './routes/account';
 import { boardRoutes } from './routes/board';
@@ -30,6 +31,13 @@ import { faults } from './http/faults';
 const isLoopback = (origin: string) =>
   /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(origin);
 
+function asRefusal(error: Error): Refusal {
+  if (error instanceof Refusal) return error;
+  return isValiError(error)
+    ? invalidRequest(error.message)
+    : new Refusal(500, 'internal_server_error', error.message);
+}
+
 export function createApp(services: Services, hasControls = false) {
   const { controls, log } = services;
   const photos = new Photos();
@@ -37,9 +45,9 @@ export function createApp(services: Services, hasControls = false) {
   const app = new Hono<SignedIn>();
 
   app.onError((error, c) => {
-    const refusal =
-      error instanceof Refusal ? error : new Refusal(500, 'internal_server_error', error.message);
-    if (refusal !== error) log(`${c.req.method} ${c.req.path}: ${error.stack ?? error.message}`);
+    const refusal = asRefusal(error);
+    if (refusal.status === 500)
+      log(`${c.req.method} ${c.req.path}: ${error.stack ?? error.message}`);
     return c.json(refusal.body, refusal.status);
   });
   app.notFound((c) => c.json(notFound(`${c.req.method} ${c.req.path}`).body, 404));

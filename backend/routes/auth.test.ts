@@ -111,7 +111,12 @@ it('takes a new user from the wizard over the review into the decks of others', 
     isIntroduceActive: true,
     country: 'KR',
     location: { latitude: 37.55, longitude: 126.91 },
-    property: { email: 'a@example.com', mbti: 'ENFP', geolocation: ['서울특별시', '마포구'] },
+    property: {
+      email: 'a@example.com',
+      mbti: 'enfp',
+      mbtiDetail: { score: { e: 25, i: 0 }, type: { public: ['enfp', 63], sub: null } },
+      geolocation: ['서울특별시', '마포구'],
+    },
     preference: { genders: ['F'] },
   };
   expect((await user.post('/user/v1/profile', creation)).status).toBe(200);

@@ -18,7 +18,23 @@ import type { Photos } from './photos';
 
 const gender = v.picklist(['M', 'F']);
 const texts = v.array(v.string());
-const shortText = v.pipe(v.string(), v.maxLength(20));
+const shortText = v.pipe(v.string(), v.maxLength(50));
+
+const points = v.optional(v.number());
+const share = v.tuple([v.string(), v.number()]);
+const mbtiDetail = v.object({
+  score: v.object({
+    e: points,
+    i: points,
+    n: points,
+    s: points,
+    f: points,
+    t: points,
+    p: points,
+    j: points,
+  }),
+  type: v.object({ public: v.optional(share), private: v.optional(share), sub: v.nullish(share) }),
+});
 
 /** Fields that the app may set; others that it sends along are ignored. */
 const property = v.object({
@@ -32,9 +48,7 @@ const property = v.object({
   smoking: v.optional(v.picklist(['never', 'sometimes', 'often', 'electronic'])),
   introduction: v.optional(v.pipe(v.string(), v.maxLength(400))),
   mbti: v.optional(v.pipe(v.string(), v.toLowerCase())),
-  mbtiDetail: v.optional(
-    v.object({ score: v.record(v.string(), v.number()), type: v.record(v.string(), v.string()) }),
-  ),
+  mbtiDetail: v.optional(mbtiDetail),
   geolocation: v.optional(texts),
   isLocationVisible: v.optional(v.boolean()),
   datingStyle: v.optional(texts),

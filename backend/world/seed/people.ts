@@ -1,5 +1,6 @@
 import { accounts, type Account } from '../../accounts';
 import type { Gender, Market } from '../../../src/core/api/records/common';
+import type { MbtiDetail } from '../../../src/core/api/records/profile';
 import type { PersonalityTestTag } from '../../../src/core/api/records/person';
 import { addPerson, type Person } from '../people';
 import { toE164 } from '../phone';
@@ -21,6 +22,35 @@ function birthdayFor(random: Random, now: number): string {
   const age = Math.round(20 + (random.next() + random.next()) * 10);
   const born = new Date(now - (age * 365.25 + random.between(0, 364)) * day);
   return born.toISOString().slice(0, 10);
+}
+
+const axes = ['ei', 'ns', 'ft', 'pj'] as const;
+
+/** A finished test that ended in the given type. */
+function testedMbti(mbti: string, random: Random): MbtiDetail {
+  const score: Record<string, number> = {};
+  const letters = axes.map((axis) => {
+    const winner = [...axis].find((letter) => mbti.includes(letter)) ?? 'e';
+    const loser = axis.replace(winner, '');
+    score[winner] = random.pick([13, 18, 20, 25]);
+    score[loser] = 25 - score[winner];
+    const isClear = score[winner] - score[loser] > 13;
+    return { winner, loser, isClear };
+  });
+  const clear = letters.filter(({ isClear }) => isClear).length;
+  const percent = Math.ceil(50 + clear * 12.5);
+  const cased = letters
+    .map(({ winner, isClear }) => (isClear ? winner.toUpperCase() : winner))
+    .join('');
+  const sub = letters.map(({ winner, loser, isClear }) => (isClear ? winner : loser)).join('');
+  return {
+    score,
+    type: {
+      public: [mbti, percent],
+      private: [cased, percent],
+      sub: clear === 4 ? null : [sub, 100 - percent],
+    },
+  };
 }
 
 function testTags(market: Market, gender: Gender, random: Random): PersonalityTestTag[] {
@@ -137,6 +167,7 @@ function addAccount(
     liveAs(person, nickname, random, now, true);
     person.lastActivityAt = now;
     person.preference = { ...person.preference, minAge: 20, maxAge: 45 };
+    person.property.mbtiDetail = testedMbti(person.property.mbti ?? '', random);
     person.verification = [
       { category: market === 'KR' ? 'liveness_image' : 'identity_verification', state: 'confirm' },
     ];

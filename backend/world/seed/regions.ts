@@ -3,12 +3,10 @@ import type { CommunityRegionGroup } from '../../../src/core/api/records/communi
 const group = (code: string, name: string, regions: string): CommunityRegionGroup => ({
   code,
   name,
-  regions: regions
-    .split(' ')
-    .map((region, index) => ({
-      code: `${code}${String(index + 1).padStart(2, '0')}`,
-      name: region,
-    })),
+  regions: regions.split(' ').map((region, index) => ({
+    code: `${code}${String(index + 1).padStart(2, '0')}`,
+    name: region,
+  })),
 });
 
 /** Where people propose to meet. */
