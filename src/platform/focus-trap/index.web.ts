@@ -1,14 +1,14 @@
 import type { TrapFocus } from './types';
 
-const TABBABLE =
-  'a[href], button, input, textarea, select, [tabindex]:not([tabindex="-1"]):not([aria-disabled="true"])';
+const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex="0"]';
+const UNREACHABLE = ':disabled, [aria-disabled="true"], [tabindex="-1"]';
 
 let traps: HTMLElement[] = [];
 
-const isShown = (element: HTMLElement) => element.offsetParent !== null;
-
-const tabbableIn = (trap: HTMLElement) =>
-  [...trap.querySelectorAll<HTMLElement>(TABBABLE)].filter(isShown);
+const stopsIn = (trap: HTMLElement) =>
+  [...trap.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
+    (element) => !element.matches(UNREACHABLE) && element.getClientRects().length > 0,
+  );
 
 /** Modal windows stand beside the app's own element and hold the focus themselves. */
 const isInWindow = (element: Element) =>
@@ -18,12 +18,12 @@ function handleTab(event: KeyboardEvent) {
   const trap = traps.at(-1);
   const focused = document.activeElement;
   if (event.key !== 'Tab' || !trap || (focused && isInWindow(focused))) return;
-  const stops = tabbableIn(trap);
+  const stops = stopsIn(trap);
   const edge = event.shiftKey ? stops[0] : stops.at(-1);
   const isInside = focused !== trap && trap.contains(focused);
   if (isInside && focused !== edge) return;
   event.preventDefault();
-  (event.shiftKey ? stops.at(-1) : stops[0])?.focus();
+  ((event.shiftKey ? stops.at(-1) : stops[0]) ?? trap).focus();
 }
 
 export const trapFocus: TrapFocus = (view) => {

@@ -1,18 +1,22 @@
-import { StyleSheet, View } from 'react-native';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
 
-import type { SheetDialogProps } from './sheetDialogProps';
+import { FocusTrap } from '@/ui/overlays/FocusTrap';
 
-/** Keeps screen readers within the sheet. */
-export function SheetDialog({ title, onHeight, children }: SheetDialogProps) {
-  return (
-    <View
-      accessibilityViewIsModal
-      aria-label={title}
-      pointerEvents="box-none"
-      onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
-      style={StyleSheet.absoluteFill}
-    >
-      {children}
-    </View>
-  );
-}
+type SheetDialogProps = PropsWithChildren<{
+  title?: string;
+  onHeight?: (height: number) => void;
+}>;
+
+/** Keeps the keyboard and screen readers within the sheet. */
+export const SheetDialog = ({ title, onHeight, children }: SheetDialogProps) => (
+  <FocusTrap
+    role="dialog"
+    aria-label={title}
+    pointerEvents="box-none"
+    onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
+    style={StyleSheet.absoluteFill}
+  >
+    {children}
+  </FocusTrap>
+);
