@@ -4,7 +4,8 @@ import { isValiError } from 'valibot';
 import { Refusal, invalidRequest, notFound } from './refusal';
 import type { SignedIn } from './http/requests';
 import { accountRoutes } from './routes/account';
-import { boardRoutes } from './routes/board';
+import { commentRoutes } from './routes/comments';
+import { postRoutes } from './routes/posts';
 import { communityRoutes } from './routes/community';
 import { connectionRoutes } from './routes/connection';
 import { matchRoutes } from './routes/match';
@@ -86,7 +87,8 @@ export function createApp(services: Services, hasControls = false) {
   app.route('/api/mirvo', tagRoutes(services));
   app.route('/api/mirvo', uploads.presigned);
   app.route('/api/mirvo/community/v1', communityRoutes(services));
-  app.route('/api/mirvo/community/v1', boardRoutes(services));
+  app.route('/api/mirvo/community/v1', postRoutes(services));
+  app.route('/api/mirvo/community/v1', commentRoutes(services));
 
   return app;
 }
