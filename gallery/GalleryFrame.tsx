@@ -20,7 +20,6 @@ function useLanguage(language: Language) {
   useEffect(() => {
     const change = async () => {
       await (i18n.isInitialized ? i18n.changeLanguage(language) : initI18n(language));
-      if (typeof document !== 'undefined') document.documentElement.lang = language;
       setShown(language);
     };
     change().catch((error: unknown) => console.error(error));

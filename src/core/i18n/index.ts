@@ -2,11 +2,15 @@ import i18n from 'i18next';
 import { initReactI18next } from 'react-i18next';
 
 import type { Language } from '@/core/market';
+import { setPageLanguage } from '@/platform/page-style';
 
 import { resources } from './resources';
 import type { TextKey } from './resources';
 
 export type { SourceText, TextKey } from './resources';
+
+// Browsers break lines and read out by the rules of the page's language.
+i18n.on('languageChanged', setPageLanguage);
 
 /** Starts the translations; complete when texts can be shown. */
 export async function initI18n(lang: Language): Promise<void> {

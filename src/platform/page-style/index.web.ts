@@ -23,3 +23,7 @@ export function stylePage(option: PageStyle): void {
   style.textContent = rules(option);
   document.head.append(style);
 }
+
+export function setPageLanguage(language: string): void {
+  document.documentElement.lang = language;
+}
