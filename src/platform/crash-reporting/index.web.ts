@@ -1,3 +1,4 @@
+import { noteStandInCall } from '../standInCalls';
 import type { CrashReporter, CrashReporterOptions } from './types';
 
 let options: CrashReporterOptions | undefined;
@@ -7,8 +8,12 @@ export const crashReporter: CrashReporter = {
   start(given) {
     options = given;
   },
-  setUser: () => undefined,
+  setUser: (...user) => noteStandInCall('bugsnag', 'setUser', ...user),
   notify(error, section, values) {
-    if (options?.isReportable(error)) console.warn('[crash report]', error, section, values);
+    if (!options?.isReportable(error)) return;
+    // Not the error itself: one of a server call carries the whole call, with its headers.
+    const text = String(error);
+    console.warn(`[crash report] ${text}`, section, values);
+    noteStandInCall('bugsnag', 'notify', text, section, values);
   },
 };

@@ -21,13 +21,15 @@ const openWorkflow = jest.spyOn(supportMessenger, 'openWorkflow');
 const showMessenger = jest.spyOn(supportMessenger, 'showMessenger');
 const updateUser = jest.spyOn(supportMessenger, 'updateUser');
 const openToast = jest.fn();
+// Cached data that waits to be dropped would keep the test run alive.
+const queryClient = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
 const dataSource = { apiClient: new ApiClient() };
 
 type Support = ReturnType<typeof useChannelTalkChat>;
 
 async function ask(country: Country, question: (support: Support) => void) {
   const wrapper = ({ children }: PropsWithChildren) => (
-    <QueryClientProvider client={new QueryClient()}>
+    <QueryClientProvider client={queryClient}>
       <CountryContext value={{ country, isJapan: country === 'JP' } as Market}>
         <DataSourceContext value={dataSource}>
           <ChannelTalkGlobalProvider
