@@ -21,7 +21,7 @@ export function ClearButton({
   onPress,
   icon = 'ResetFilled',
   size = 20,
-  color = MirvoColor.Gray400,
+  color = MirvoColor.BlackOp20,
   hitSlop = 12,
   style,
 }: ClearButtonProps) {

@@ -33,11 +33,24 @@ function pathProps(part: IconPart, color: string, cutColor: string) {
   };
 }
 
+/** The parts of an icon overlap: a translucent colour would be darker there, so all fade as one. */
+function splitOpacity(color: string) {
+  const [, base, opacity] = /^rgba\((.+),\s*([\d.]+)\)$/.exec(color) ?? [];
+  return base ? { paint: `rgb(${base})`, opacity: Number(opacity) } : { paint: color };
+}
+
 export function Icon({ name, size = 24, color = BLACK, cutColor = WHITE, style }: IconProps) {
+  const { paint, opacity } = splitOpacity(color);
   return (
-    <Svg width={size} height={size} viewBox={`0 0 ${GRID} ${GRID}`} fill="none" style={style}>
+    <Svg
+      width={size}
+      height={size}
+      viewBox={`0 0 ${GRID} ${GRID}`}
+      fill="none"
+      style={[opacity !== undefined && { opacity }, style]}
+    >
       {iconTable[name].map((part) => (
-        <Path key={part.draw + part.d} {...pathProps(part, color, cutColor)} />
+        <Path key={part.draw + part.d} {...pathProps(part, paint, cutColor)} />
       ))}
     </Svg>
   );
