@@ -17,7 +17,12 @@ import {
 } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Easing } from 'react-native-reanimated';
+import {
+  Easing,
+  useAnimatedReaction,
+  useSharedValue,
+  type SharedValue,
+} from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { deviceKeyboard } from '@/platform/keyboard';
@@ -91,10 +96,24 @@ function Handle(props: BottomSheetHandleProps) {
   );
 }
 
+/**
+ * A sheet that changes its height stands at no index for one frame, in which the backdrop would
+ * flash. Looking back by one frame leaves that out.
+ */
+function useSteadyIndex(animatedIndex: SharedValue<number>) {
+  const steady = useSharedValue(-1);
+  useAnimatedReaction(
+    () => animatedIndex.get(),
+    (index, before) => steady.set(Math.max(index, before ?? index)),
+  );
+  return steady;
+}
+
 function Backdrop(props: BottomSheetBackdropProps) {
   const { BackdropComponent, onPressBackdrop } = useContext(SlotsContext);
   const { t } = useTranslation();
   const hadKeyboard = useRef(false);
+  const animatedIndex = useSteadyIndex(props.animatedIndex);
   if (BackdropComponent) return <BackdropComponent {...props} />;
 
   const handlePress = () => {
@@ -105,6 +124,7 @@ function Backdrop(props: BottomSheetBackdropProps) {
   return (
     <BottomSheetBackdrop
       {...props}
+      animatedIndex={animatedIndex}
       appearsOnIndex={0}
       disappearsOnIndex={-1}
       opacity={0.4}
@@ -114,15 +134,16 @@ function Backdrop(props: BottomSheetBackdropProps) {
       accessibilityLabel={null}
       accessibilityHint={null}
     >
-      <Touchable
-        label={t('닫기.t')}
+      <View
         style={StyleSheet.absoluteFill}
-        // Browsers take the focus from the text field before the press ends.
-        onPressIn={() => {
+        // Browsers take the focus from a text field as soon as the press has begun.
+        onStartShouldSetResponderCapture={() => {
           hadKeyboard.current = deviceKeyboard.isVisible();
+          return false;
         }}
-        onPress={handlePress}
-      />
+      >
+        <Touchable label={t('닫기.t')} style={StyleSheet.absoluteFill} onPress={handlePress} />
+      </View>
     </BottomSheetBackdrop>
   );
 }

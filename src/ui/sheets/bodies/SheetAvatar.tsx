@@ -15,6 +15,8 @@ export function SheetAvatar({ imageUrl, size, children }: SheetAvatarProps) {
         <Image
           source={imageUrl}
           contentFit="cover"
+          // A mouse would drag the picture instead of the sheet.
+          draggable={false}
           style={[StyleSheet.absoluteFill, { borderRadius: size / 2 }]}
         />
       )}
