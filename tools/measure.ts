@@ -12,31 +12,31 @@ import { firstLoadBytes, firstLoadScripts, inKilobytes } from './lib/firstLoad.m
 import { packageSizes } from './lib/packageSizes.mjs';
 import { endAllOnExit } from './lib/processes.mjs';
 import { exportBareApp } from './measure/bareApp';
-import { median, timeToChangeTab, timeToFirstControl, timeToFirstPaint } from './measure/timing';
+import { median, timeToChangeTab, timeToUsableScreen, timeToFirstPaint } from './measure/timing';
 
 const root = join(__dirname, '..');
 const rounds = 5;
 const listedPackages = 25;
 
-type Start = { paint: number; control: number };
+type Start = { paint: number; usable: number };
 
 async function startBareApp(browser: Browser, folder: string): Promise<Start> {
   const served = await serveExport(folder);
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await page.goto(served.url);
-  const control = await timeToFirstControl(page);
+  const usable = await timeToUsableScreen(page);
   const paint = await timeToFirstPaint(page);
   await page.close();
   served.close();
-  return { paint, control };
+  return { paint, usable };
 }
 
 async function startOurApp(browser: Browser, folder: string): Promise<Start> {
   const app = await startApp(browser, folder);
-  const control = await timeToFirstControl(app.page);
+  const usable = await timeToUsableScreen(app.page);
   const paint = await timeToFirstPaint(app.page);
   await app.close();
-  return { paint, control };
+  return { paint, usable };
 }
 
 /** Every tab is opened twice, as its first opening also builds its screen. */
@@ -45,7 +45,7 @@ async function changeTabs(browser: Browser, folder: string) {
   const { page, close } = await startApp(browser, folder, { account });
   const tabs = page.getByRole('tab');
   await tabs.first().waitFor();
-  await timeToFirstControl(page);
+  await timeToUsableScreen(page);
   const names = await tabs.evaluateAll((all) =>
     all
       .filter((tab) => tab.getAttribute('aria-selected') !== 'true')
@@ -95,7 +95,7 @@ async function main() {
     inKilobytes(firstLoadBytes(bare)),
   );
   printRow('First paint', middle(ourStarts, 'paint'), middle(bareStarts, 'paint'));
-  printRow('First usable screen', middle(ourStarts, 'control'), middle(bareStarts, 'control'));
+  printRow('First usable screen', middle(ourStarts, 'usable'), middle(bareStarts, 'usable'));
   printRow('Changing to a tab for the first time', inMs(tabs.first), '–');
   printRow('Changing to a tab again', inMs(tabs.again), '–');
 

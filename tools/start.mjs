@@ -29,6 +29,7 @@ const localSettings = (backendUrl) => ({
   IS_LOCAL: 'true',
   BUILD_ENV: 'dev',
   UPDATE_CHANNEL: 'development',
+  SMS_SENDER_NUMBER: '02-0000-0000',
 });
 
 async function choosePort(name, setting) {

@@ -88,6 +88,8 @@ export async function startApp(
     timezoneId: market === 'JP' ? 'Asia/Tokyo' : 'Asia/Seoul',
   });
   context.setDefaultTimeout(10_000);
+  // The compiler of these files wraps named functions in this helper, also those that run in the page.
+  await context.addInitScript('globalThis.__name = (value) => value');
   if (account) {
     await context.addInitScript(
       (entries) => {

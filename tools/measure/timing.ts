@@ -1,14 +1,15 @@
 import type { Page } from 'playwright-core';
 
-/** Milliseconds from the start of the page's loading until a tap would reach a control. */
-export async function timeToFirstControl(page: Page): Promise<number> {
+/** Milliseconds from the start of the page's loading until a text or control stood uncovered. */
+export async function timeToUsableScreen(page: Page): Promise<number> {
   const time = await page.waitForFunction(
     () => {
-      const controls = document.querySelectorAll('[role=button], button, a[href], input');
-      const isReachable = [...controls].some((control) => {
-        const { x, y, width, height } = control.getBoundingClientRect();
+      // Texts of the app name their direction.
+      const contents = document.querySelectorAll('[role=button], a[href], input, [dir=auto]');
+      const isReachable = [...contents].some((content) => {
+        const { x, y, width, height } = content.getBoundingClientRect();
         const top = document.elementFromPoint(x + width / 2, y + height / 2);
-        return width > 0 && height > 0 && top !== null && control.contains(top);
+        return width > 0 && height > 0 && top !== null && content.contains(top);
       });
       return isReachable && performance.now();
     },

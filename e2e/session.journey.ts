@@ -1,0 +1,90 @@
+import { accounts } from '../backend/accounts';
+import { until } from './support/expect';
+import { journey } from './support/journey';
+import type { RunningApp } from './support/startApp';
+
+const [account] = accounts;
+
+const tokenCalls = ({ backend }: RunningApp) =>
+  backend.controls.calls.filter(({ path }) => path === '/api/mirvo/auth/v1/token');
+
+const mainTabs = ({ page }: RunningApp) => page.getByRole('tablist').first();
+
+const storedToken = ({ page }: RunningApp) =>
+  page.evaluate(() => localStorage.getItem('mirvo-secure.refreshToken'));
+
+/** Leaves the app and comes back, which asks the server for the user's state. */
+async function returnToApp({ page }: RunningApp) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', {
+        value: visibilityState,
+        configurable: true,
+      });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
+
+journey('an expired token is renewed once and nobody notices', async ({ startApp }) => {
+  const app = await startApp({ account });
+  await mainTabs(app).waitFor();
+  const { controls, sessions } = app.backend;
+  controls.calls.length = 0;
+  sessions.expireAccessTokens();
+
+  await returnToApp(app);
+  const gateway = () => controls.calls.filter(({ path }) => path.endsWith('/auth/v1/gateway'));
+  await until('the gateway has answered', () => gateway().some(({ status }) => status === 200));
+  if (tokenCalls(app).length !== 1) throw new Error(`${tokenCalls(app).length} token calls`);
+
+  const refused = controls.calls.filter(({ status }) => status === 401).map(({ path }) => path);
+  for (const path of new Set(refused)) {
+    const answered = controls.calls.filter((call) => call.path === path && call.status === 200);
+    const parked = refused.filter((other) => other === path);
+    if (answered.length < parked.length) throw new Error(`${path} was not sent again`);
+  }
+  await mainTabs(app).waitFor();
+});
+
+journey('a session that the server ends leads to the popup and the intro', async ({ startApp }) => {
+  const app = await startApp({ account });
+  await mainTabs(app).waitFor();
+  app.backend.controls.refuseRefresh = 'refresh_token_expired_error';
+  app.backend.sessions.expireAccessTokens();
+  await returnToApp(app);
+
+  await app.page.getByText('세션이 만료되었어요').waitFor();
+  await app.page.getByText('확인', { exact: true }).click();
+  await app.page.waitForURL('**/intro');
+  if (await storedToken(app)) throw new Error('The refresh token is still stored');
+});
+
+journey('a start without a network keeps the session', async ({ startApp }) => {
+  const app = await startApp({ account });
+  await mainTabs(app).waitFor();
+  const server = `${app.backend.url}/**`;
+  await app.context.route(server, (route) => route.abort());
+  await app.page.reload();
+
+  const retry = app.page.getByText('다시 시도');
+  await retry.waitFor();
+  await app.context.unroute(server);
+  await retry.click();
+  await mainTabs(app).waitFor();
+});
+
+journey('maintenance signs nobody out', async ({ startApp }) => {
+  const app = await startApp({ account });
+  await mainTabs(app).waitFor();
+  app.backend.sessions.expireAccessTokens();
+  app.backend.controls.maintenance = { inMaintenance: true, description: '02:00 ~ 04:00' };
+  await returnToApp(app);
+  const notice = app.page.getByText('서비스 점검 안내');
+  await notice.waitFor();
+  await app.page.reload();
+  await notice.waitFor();
+
+  app.backend.controls.maintenance = { inMaintenance: false };
+  await mainTabs(app).waitFor({ timeout: 20_000 });
+});
