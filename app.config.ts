@@ -4,6 +4,7 @@ const brandPurple = '#773BEB';
 
 /** Runtime keys that a build supplies through its environment; `.env.example` explains each. */
 const secretNames = [
+  'APP_STORE_ID',
   'IS_LOCAL',
   'BUILD_ENV',
   'BASE_URL',
@@ -24,6 +25,7 @@ const secretNames = [
   'SINGULAR_API_KEY',
   'SINGULAR_APP_SECRET',
   'SINGULAR_SHORT_LINK_SUFFIX',
+  'SMS_SENDER_NUMBER',
   'STATSIG_APP_SECRET',
   'CHANNEL_TALK_PLUGIN_KEY',
   'CHANNEL_TALK_WORKFLOW_IDS',

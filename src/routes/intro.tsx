@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/app/navigation/PlaceholderScreen';
+export { IntroScreen as default } from '@/features/sign-up/IntroScreen';

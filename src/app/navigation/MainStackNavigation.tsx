@@ -1,7 +1,10 @@
 import { Stack } from 'expo-router';
 import { useEffect } from 'react';
 
+import { useSingularDeeplink } from '@/app/deeplink/useSingularDeeplink';
+import { useForceUpdate } from '@/app/maintenance/useForceUpdate';
 import { ScreenName } from '@/core/navigation/ScreenName';
+import { useNotificationResponse } from '@/core/push';
 import { useSession } from '@/core/session';
 import { useSplash } from '@/core/splash/useSplash';
 import { isLabEnabled } from '@/core/updates/updateChannel';
@@ -26,6 +29,9 @@ export function MainStackNavigation() {
   const { userState } = useSession();
   const { hideSplash, isSplashFinished } = useSplash();
   const { isTakingLinkOver } = useUserStateGate();
+  useForceUpdate();
+  useNotificationResponse();
+  useSingularDeeplink();
 
   useEffect(() => {
     if (userState && isSplashFinished) hideSplash();

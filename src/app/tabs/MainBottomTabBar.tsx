@@ -30,14 +30,15 @@ export function MainBottomTabBar({ state, navigation }: BottomTabBarProps) {
   const { data: myProfile } = useMyProfile();
   const pressedIndex = useRef(state.index);
 
-  const refreshAll = useEffectEvent(() => {
+  const refreshAll = () => {
     void refetchMessage();
     refresh();
-  });
+  };
   // The focus of the whole group, which it keeps while its tabs change.
   const isGroupFocused = useIsFocused();
+  const refreshOnReturn = useEffectEvent(refreshAll);
   useEffect(() => {
-    if (isGroupFocused) refreshAll();
+    if (isGroupFocused) refreshOnReturn();
   }, [isGroupFocused]);
 
   const tabs = state.routes.flatMap(({ key, name }) =>

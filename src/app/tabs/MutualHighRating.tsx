@@ -40,7 +40,7 @@ export function MutualHighRating({ centre }: { centre: number }) {
 
   return (
     <>
-      {userProfilePath && (
+      {userProfilePath !== null && (
         <View style={[styles.photo, { left: centre - photoSize / 2, bottom: bottom + 6 }]}>
           <PassingPhoto key={userProfilePath} path={userProfilePath} onEnd={finish} />
         </View>

@@ -74,7 +74,7 @@ export const MainBottomTabBarImageItem = ({
   <TabBarItem {...item}>
     <View style={styles.photoFrame}>
       {DefaultIcon}
-      {sourceImage && <Image source={sourceImage} style={StyleSheet.absoluteFill} />}
+      {sourceImage !== undefined && <Image source={sourceImage} style={StyleSheet.absoluteFill} />}
       {item.isFocused && <View style={[styles.ring, { borderColor: highlightColor }]} />}
     </View>
   </TabBarItem>

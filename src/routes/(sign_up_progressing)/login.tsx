@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/app/navigation/PlaceholderScreen';
+export { LoginScreen as default } from '@/features/login/LoginScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/app/navigation/PlaceholderScreen';
+export { SignupScreen as default } from '@/features/sign-up/SignupScreen';

@@ -17,6 +17,9 @@ import { textStyles, type TextVariant } from '@/ui/tokens/textStyles';
 
 import { drawnTextColor } from './drawnTextColor';
 
+/** What a `ref` on a text field holds. */
+export type TextField = TextInput;
+
 /** The placeholder is read out as the field's name; a field without one needs a `label`. */
 type FieldName = { placeholder: string; label?: string } | { placeholder?: string; label: string };
 

@@ -1,7 +1,9 @@
 import { common } from './common';
+import { components } from './components';
 import { hooks } from './hooks';
 import { kit } from './kit';
 import { services } from './services';
+import { login } from './login';
 import { session } from './session';
 import { sheets } from './sheets';
 import { shell } from './shell';
@@ -9,9 +11,11 @@ import { shell } from './shell';
 /** The Japanese text of every Korean source text. A key stands in one area only. */
 export const ja = {
   ...common,
+  ...components,
   ...hooks,
   ...kit,
   ...services,
+  ...login,
   ...session,
   ...sheets,
   ...shell,

@@ -1,0 +1,3 @@
+import { AuthContainer } from './AuthContainer';
+
+export const LoginScreen = () => <AuthContainer mode="login" />;

@@ -1,0 +1,25 @@
+import { editPhoneNumber, formatPhoneNumber, isCompletePhoneNumber } from './formatPhoneNumber';
+
+test.each([
+  ['01', '01'],
+  ['010', '010-'],
+  ['0101234', '010-1234-'],
+  ['08012345678', '080-1234-5678'],
+  ['010123456789', '010-1234-56789'],
+  ['+82 1012345678', '821-0123-45678'],
+])('%s is shown as %s', (typed, shown) => {
+  expect(formatPhoneNumber(typed)).toBe(shown);
+});
+
+test('a dash can be deleted and comes back with the next digit', () => {
+  expect(editPhoneNumber('010-1234-', '010-1234')).toBe('010-1234');
+  expect(editPhoneNumber('010-1234', '010-12345')).toBe('010-1234-5');
+});
+
+test.each([
+  ['010-1234-567', false],
+  ['010-1234-5678', true],
+  ['010-1234-56789', false],
+])('%s is complete: %p', (text, isComplete) => {
+  expect(isCompletePhoneNumber(text)).toBe(isComplete);
+});

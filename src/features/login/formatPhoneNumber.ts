@@ -1,0 +1,15 @@
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+/** Digits as they are typed, with dashes after the third and the seventh. */
+export function formatPhoneNumber(text: string): string {
+  const digits = digitsOf(text);
+  if (digits.length < 3) return digits;
+  if (digits.length < 7) return `${digits.slice(0, 3)}-${digits.slice(3)}`;
+  return `${digits.slice(0, 3)}-${digits.slice(3, 7)}-${digits.slice(7)}`;
+}
+
+/** What the field shows after an edit. A deletion stands as it is, so that a dash can be deleted. */
+export const editPhoneNumber = (shown: string, edited: string): string =>
+  edited.length < shown.length ? edited : formatPhoneNumber(edited);
+
+export const isCompletePhoneNumber = (text: string): boolean => digitsOf(text).length === 11;

@@ -1,0 +1,3 @@
+import { AuthContainer } from '@/features/login/AuthContainer';
+
+export const SignupScreen = () => <AuthContainer mode="signup" />;
