@@ -1,9 +1,4 @@
-export type GalleryControls = {
-  /** By how many pages the arrow keys turn. */
-  turn: (pages: number) => void;
-  /** Towards the picture (1) or away from it (-1), by the mouse wheel. */
-  zoom: (direction: 1 | -1) => void;
-};
+import type { GalleryControls } from './galleryControls';
 
 /** Phones have neither arrow keys nor a wheel. */
 export const useGalleryControls = (_controls: GalleryControls): void => undefined;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { GalleryControls } from './useGalleryControls';
+import type { GalleryControls } from './galleryControls';
 
 const pagesByKey = new Map([
   ['ArrowRight', 1],
