@@ -9,6 +9,7 @@ import { Typography } from '@/ui/components/Typography';
  * default. Pages load when opened, so a fault in one leaves the others working.
  */
 export const galleryPages: Record<string, ComponentType> = {
+  banners: lazy(() => import('./pages/BannersAndModal')),
   sheets: lazy(() => import('./pages/Sheets')),
   typography: lazy(() => import('./pages/Typography')),
   buttons: lazy(() => import('./pages/Buttons')),

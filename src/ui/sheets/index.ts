@@ -1,3 +1,4 @@
+export { BottomSheet } from './BottomSheet';
 export { BottomSheetProvider } from './BottomSheetProvider';
 export { BottomSheetSlotPosition } from './bottomSheetOption';
 export type {

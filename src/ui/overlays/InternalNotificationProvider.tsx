@@ -1,0 +1,35 @@
+import { createContext, useContext, useEffect, useState, type PropsWithChildren } from 'react';
+
+import { createBannerQueue, type InternalNotification } from './bannerQueue';
+import { InternalNotificationBanner } from './InternalNotificationBanner';
+
+type InternalNotifications = {
+  /** Shows the banner, queues it behind others, or drops it when its action is muted. */
+  putNotification: (banner: InternalNotification) => void;
+  /** Mutes the banners of one action at a time; "" lifts the mute. */
+  muteNotification: (action: string) => void;
+};
+
+export const InternalNotificationContext = createContext<InternalNotifications>({
+  putNotification: () => undefined,
+  muteNotification: () => undefined,
+});
+
+/** The notification banners that appear over the app while it is in use. */
+export const useInternalNotification = () => useContext(InternalNotificationContext);
+
+export function InternalNotificationProvider({ children }: PropsWithChildren) {
+  const [queue] = useState(createBannerQueue);
+  const [notifications] = useState<InternalNotifications>(() => ({
+    putNotification: queue.put,
+    muteNotification: queue.mute,
+  }));
+  useEffect(() => queue.stop, [queue]);
+
+  return (
+    <InternalNotificationContext value={notifications}>
+      {children}
+      <InternalNotificationBanner queue={queue} />
+    </InternalNotificationContext>
+  );
+}
