@@ -1,0 +1,80 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { amplitudeClient, singularClient } from '@/core/analytics';
+import { DataSourceProvider, queryClient } from '@/core/api';
+import { startBugsnag } from '@/core/crash';
+import { useClearAppIconBadge } from '@/core/push';
+import { KeyboardProvider } from '@/platform/keyboard-provider';
+import { launchScreen } from '@/platform/launch-screen';
+import {
+  GlobalLoadingProvider,
+  InternalNotificationProvider,
+  ModalProvider,
+  PopupProvider,
+  TagNotificationProvider,
+} from '@/ui/overlays';
+import { BottomSheetProvider } from '@/ui/sheets';
+
+import { BadgeProvider } from './badges/BadgeProvider';
+import { ConfigProvider } from './config/ConfigProvider';
+import { DeeplinkProvider } from './deeplink/DeeplinkProvider';
+import { StatsigProvider } from './experiments/StatsigProvider';
+import { I18nProvider } from './i18n/I18nProvider';
+import { SessionLifecycle } from './lifecycle/SessionLifecycle';
+import { MaintenanceBlocker } from './maintenance/MaintenanceBlocker';
+import { CountryProvider } from './market/CountryProvider';
+import { MainStackNavigation } from './navigation/MainStackNavigation';
+import { nest } from './nest';
+import { SessionProvider } from './session/SessionProvider';
+import { SplashProvider } from './splash/SplashProvider';
+import { ChannelTalkWrapper } from './support/ChannelTalkWrapper';
+import { ChannelTalkWrapper } from './support/ChannelTalkWrapper';
+
+launchScreen.keep();
+startBugsnag();
+amplitudeClient.init();
+singularClient.init();
+
+/** Outermost first: each provider uses only what those before it serve. */
+const AppServices = nest([
+  CountryProvider,
+  I18nProvider,
+  SplashProvider,
+  DeeplinkProvider,
+  ConfigProvider,
+  DataSourceProvider,
+  MaintenanceBlocker,
+  ChannelTalkWrapper,
+  GlobalLoadingProvider,
+  PopupProvider,
+  SessionProvider,
+  TagNotificationProvider,
+  InternalNotificationProvider,
+  ModalProvider,
+  SessionLifecycle,
+  StatsigProvider,
+  BottomSheetProvider,
+  BadgeProvider,
+]);
+
+export function RootLayout() {
+  useClearAppIconBadge();
+  return (
+    <QueryClientProvider client={queryClient}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <KeyboardProvider>
+          <GestureHandlerRootView style={styles.fill}>
+            <AppServices>
+              <MainStackNavigation />
+            </AppServices>
+          </GestureHandlerRootView>
+        </KeyboardProvider>
+      </SafeAreaProvider>
+    </QueryClientProvider>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,44 @@
+import type { PropsWithChildren } from 'react';
+
+import { useManageAuthorization } from '@/app/session/useManageAuthorization';
+import { useChannelTalkUserSync } from '@/app/support/useChannelTalkUserSync';
+import { useChannelTalkUserSync } from '@/app/support/useChannelTalkUserSync';
+import { useCountry } from '@/core/market';
+import { usePushNotification } from '@/core/push';
+import { useSession } from '@/core/session';
+import { useLiquidIdentityVerificationSync } from '@/features/account/useLiquidIdentityVerificationSync';
+import { useInternalNotification } from '@/ui/overlays';
+
+import { useAppStateAuthRefresh } from './useAppStateAuthRefresh';
+import { useBugsnagInitialization } from './useBugsnagInitialization';
+import { useNetworkMonitor } from './useNetworkMonitor';
+import { useStatusBarControl } from './useStatusBarControl';
+import { useUserInitialization } from './useUserInitialization';
+
+/** Keeps the app in step with the session for as long as it runs. */
+export function SessionLifecycle({ children }: PropsWithChildren) {
+  const { putNotification } = useInternalNotification();
+  useManageAuthorization();
+  useStatusBarControl();
+  useAppStateAuthRefresh();
+  useNetworkMonitor();
+  useUserInitialization();
+  useBugsnagInitialization();
+  useChannelTalkUserSync();
+  useChannelTalkUserSync();
+  usePushNotification({ putNotification });
+
+  const { isJapan } = useCountry();
+  const { hasSigninUserSession } = useSession();
+  return (
+    <>
+      {isJapan && hasSigninUserSession && <JPAuthedEffects />}
+      {children}
+    </>
+  );
+}
+
+function JPAuthedEffects() {
+  useLiquidIdentityVerificationSync();
+  return null;
+}
