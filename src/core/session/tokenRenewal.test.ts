@@ -151,6 +151,17 @@ test('tokens handed over during a renewal win over its refusal', async () => {
   expect(onRefused).not.toHaveBeenCalled();
 });
 
+test('a call that was parked before anybody listened is not forgotten', async () => {
+  const parts = start();
+  parts.stop();
+  parts.expire();
+  const answer = parts.call();
+  await run(50);
+  startTokenRenewal({ ...parts, requestTokens: parts.request });
+  await run(100);
+  expect(await answer).toBe('done');
+});
+
 test('a driver that starts during a renewal joins it', async () => {
   const first = start();
   first.expire();

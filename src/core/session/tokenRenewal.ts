@@ -6,7 +6,7 @@ import { logSessionEvent } from './logSessionEvent';
 import type { SessionStore } from './sessionStore';
 
 type RenewalParts = {
-  client: Pick<ApiClient, 'addEventListener' | 'flush' | 'setState' | 'setTokens'>;
+  client: Pick<ApiClient, 'addEventListener' | 'flush' | 'setState' | 'setTokens' | 'state'>;
   session: SessionStore;
   requestTokens: (refreshToken: string) => Promise<TokenRecord>;
   /** The server doesn't renew this session any more. */
@@ -63,6 +63,8 @@ export function startTokenRenewal({ client, session, requestTokens, onRefused }:
     if (state === 'refreshing' && !renewing.has(session)) void runCycle();
   }
 
+  // A call may have met an expired token before anybody listened.
+  if (client.state === 'refreshing') session.changeState('refreshing');
   follow();
   const fromClient = client.addEventListener('onChangeState', ({ state }) =>
     session.changeState(state),
