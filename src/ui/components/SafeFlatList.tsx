@@ -1,0 +1,50 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { FlatList, type FlatListProps } from 'react-native';
+
+import { safeScrollToIndex } from './safeScrollToIndex';
+
+type ScrollParams = Parameters<FlatList['scrollToIndex']>[0];
+
+const RETRY_MS = 300;
+
+/** The rows of this many screen heights are drawn: the visible ones, and those just above and below. */
+const WINDOW_SIZE = 7;
+
+export type SafeFlatListProps<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item> | null> };
+
+const scrollSafely = <Item,>(list: FlatList<Item> | null, params: ScrollParams) =>
+  safeScrollToIndex({
+    listRef: { current: list },
+    params,
+    dataLength: list?.props.data?.length ?? 0,
+  });
+
+/** The list's own handle, except that it refuses to scroll to a row that isn't there. */
+const guarded = <Item,>(list: FlatList<Item>) =>
+  new Proxy(list, {
+    get(target, name) {
+      if (name === 'scrollToIndex') return (params: ScrollParams) => scrollSafely(target, params);
+      const member: unknown = Reflect.get(target, name, target);
+      return typeof member === 'function' ? (member.bind(target) as unknown) : member;
+    },
+  });
+
+/** The app's one list: it draws the rows near the screen, and by index reaches all the others too. */
+export function SafeFlatList<Item>({ ref, ...props }: SafeFlatListProps<Item>) {
+  const list = useRef<FlatList<Item>>(null);
+  useImperativeHandle<FlatList<Item> | null, FlatList<Item> | null>(
+    ref,
+    () => list.current && guarded(list.current),
+    [],
+  );
+
+  /** A row is measured only once it has come near the screen, so the list first goes about there. */
+  const approach = ({ index, averageItemLength }: { index: number; averageItemLength: number }) => {
+    list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
+    setTimeout(() => scrollSafely(list.current, { index, animated: true }), RETRY_MS);
+  };
+
+  return (
+    <FlatList windowSize={WINDOW_SIZE} onScrollToIndexFailed={approach} {...props} ref={list} />
+  );
+}
