@@ -19,6 +19,7 @@ import {
 import { BottomSheetProvider } from '@/ui/sheets';
 
 import { BadgeProvider } from './badges/BadgeProvider';
+import { ChatWrapper } from './chat/ChatWrapper';
 import { ConfigProvider } from './config/ConfigProvider';
 import { DeeplinkProvider } from './deeplink/DeeplinkProvider';
 import { StatsigProvider } from './experiments/StatsigProvider';
@@ -30,7 +31,6 @@ import { MainStackNavigation } from './navigation/MainStackNavigation';
 import { nest } from './nest';
 import { SessionProvider } from './session/SessionProvider';
 import { SplashProvider } from './splash/SplashProvider';
-import { ChannelTalkWrapper } from './support/ChannelTalkWrapper';
 import { ChannelTalkWrapper } from './support/ChannelTalkWrapper';
 
 launchScreen.keep();
@@ -48,6 +48,7 @@ const AppServices = nest([
   DataSourceProvider,
   MaintenanceBlocker,
   ChannelTalkWrapper,
+  ChatWrapper,
   GlobalLoadingProvider,
   PopupProvider,
   SessionProvider,

@@ -2,7 +2,6 @@ import type { PropsWithChildren } from 'react';
 
 import { useManageAuthorization } from '@/app/session/useManageAuthorization';
 import { useChannelTalkUserSync } from '@/app/support/useChannelTalkUserSync';
-import { useChannelTalkUserSync } from '@/app/support/useChannelTalkUserSync';
 import { useCountry } from '@/core/market';
 import { usePushNotification } from '@/core/push';
 import { useSession } from '@/core/session';
@@ -24,7 +23,6 @@ export function SessionLifecycle({ children }: PropsWithChildren) {
   useNetworkMonitor();
   useUserInitialization();
   useBugsnagInitialization();
-  useChannelTalkUserSync();
   useChannelTalkUserSync();
   usePushNotification({ putNotification });
 

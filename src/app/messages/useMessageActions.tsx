@@ -43,8 +43,8 @@ export function useMessageActions() {
 
   useAppForegroundBackground({ onForeground: () => void refetch() });
 
-  const openGuideline = async () => {
-    await openInAppBrowser(external.profileGuideline);
+  const openGuideline = () => {
+    openInAppBrowser(external.profileGuideline);
     return false;
   };
   const guidelineButton = { label: t('가이드라인 보기.t'), onPress: openGuideline };

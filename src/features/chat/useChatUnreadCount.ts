@@ -1,26 +1,19 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { useDataSource } from '@/core/api';
-import type { ApiBody } from '@/core/api/records/common';
-import { useSession } from '@/core/session';
+import { useChatGlobalContext } from './ChatGlobalProvider';
 
 type UpdateReason = 'appActive' | 'interval' | 'notification';
 
-const path = '/api/mirvo/relation/v1/connection/unread-messages';
-
 /** How many chat messages the user hasn't read, over all rooms. */
 export function useChatUnreadCount() {
-  const { apiClient } = useDataSource();
   const cache = useQueryClient();
-  const { userId, hasSigninUserSession } = useSession();
-  const chatUserId = userId && hasSigninUserSession ? `mirvo_${userId}` : undefined;
+  const { userId: chatUserId, connectionApis } = useChatGlobalContext();
   const queryKey = ['chat', 'unreadCount', chatUserId];
   const initialFetchKey = ['chat', 'initialFetchPerformed', chatUserId];
 
-  const fetchCount = async (params?: { skipCache: true }) => {
+  const fetchCount = async (options?: { skipCache: boolean }) => {
     if (!chatUserId) throw new Error('No userId available');
-    const answer = await apiClient.get<ApiBody<{ count: number }>>(path, { params });
-    return answer.data.count;
+    return (await connectionApis.getUnreadMessages(options)).data.count;
   };
 
   const { data: unreadCount = 0, refetch } = useQuery({
