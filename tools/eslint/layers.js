@@ -23,13 +23,16 @@ function targetOf(specifier, file) {
     .join('/');
 }
 
+/** Tests may run against the local server. */
+const isTest = (file) => /\.test\.tsx?$/.test(file);
+
 const isWithin = (target, folder) => target === folder || target.startsWith(`${folder}/`);
 
 function faultOf(file, target) {
   const [top, layer] = file.split('/');
   const [targetTop, targetLayer] = target.split('/');
   if (top === 'src') {
-    if (targetTop in outsiders) return 'outside';
+    if (targetTop in outsiders) return isTest(file) ? undefined : 'outside';
     const from = layers.indexOf(layer);
     const to = layers.indexOf(targetLayer);
     return from !== -1 && to !== -1 && to < from ? 'upward' : undefined;
