@@ -1,4 +1,7 @@
-/** `npm test`: everything that a change must pass. */
+/**
+ * `npm test`: everything that a change must pass. It ends at the first fault; `npm test -- --all` runs
+ * on and shows them all.
+ */
 import { mkdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -81,18 +84,22 @@ function report({ step, result, seconds }) {
   ];
   console.log(`${hasPassed ? '✓' : '✗'} ${step.name}: ${details.filter(Boolean).join(', ')}`);
   if (hasPassed) passed += result.passed ?? 1;
-  else console.log(`\n${result.output.trim()}\n`);
+  else {
+    failed += 1;
+    console.log(`\n${result.output.trim()}\n`);
+  }
 }
 
 let passed = 0;
+let failed = 0;
 const start = Date.now();
 
 endAllOnExit();
 await setUp();
 await ensureChromium();
 mkdirSync(reports, { recursive: true });
-const hasPassed = await runSteps(steps, { onDone: report });
+await runSteps(steps, { onDone: report, isThorough: process.argv.includes('--all') });
 endAll('SIGTERM');
 console.log(`\nAfter ${Math.round((Date.now() - start) / 1000)} s:`);
-console.log(`${passed} passed, ${hasPassed ? 0 : 1} failed`);
-process.exit(hasPassed ? 0 : 1);
+console.log(`${passed} passed, ${failed} failed`);
+process.exit(failed > 0 ? 1 : 0);

@@ -4,13 +4,14 @@ const gigabyte = 2 ** 30;
 
 /**
  * Runs steps side by side, as far as the machine's cores and memory allow, each once the steps that
- * it needs have passed. The first that fails ends the run.
+ * it needs have passed. The first that fails ends the run, unless `isThorough`: then only the steps
+ * that need it are left out.
  *
  * A step answers `{ code, output }`, and `passed` when it has run several tests.
  */
 export async function runSteps(
   steps,
-  { onDone, cores = availableParallelism(), memory = totalmem() },
+  { onDone, isThorough = false, cores = availableParallelism(), memory = totalmem() },
 ) {
   const waiting = [...steps];
   const running = new Map();
@@ -38,12 +39,12 @@ export async function runSteps(
       waiting.splice(waiting.indexOf(step), 1);
       running.set(step, perform(step));
     }
-    if (running.size === 0) throw new Error(`${waiting[0].name} needs a step that doesn't exist.`);
+    // What waits now needs a step that has failed.
+    if (running.size === 0) return;
     const done = await Promise.race(running.values());
     running.delete(done.step);
     onDone(done);
-    if (done.result.code !== 0) return false;
-    passed.add(done.step.name);
+    if (done.result.code === 0) passed.add(done.step.name);
+    else if (!isThorough) return;
   }
-  return true;
 }
