@@ -1,15 +1,18 @@
 import { usePathname } from 'expo-router';
-import { View } from 'react-native';
+import { useTranslation } from 'react-i18next';
 
-import { Typography } from '@/ui/components/Typography';
+import { StatusView } from '@/ui/components/StatusView';
+import { Mascot } from '@/ui/illustrations';
 
-/** Stands on the routes of features that are not built yet. */
+/** Stands on the routes of features that aren't built yet. */
 export function PlaceholderScreen() {
+  const { t } = useTranslation();
   const pathname = usePathname();
   return (
-    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 }}>
-      <Typography>준비 중인 화면이에요</Typography>
-      <Typography>{pathname}</Typography>
-    </View>
+    <StatusView>
+      <StatusView.Icon icon={<Mascot mood="sleepy" size={100} />} />
+      <StatusView.Title text={t('준비 중인 화면이에요.t')} />
+      <StatusView.Description text={pathname} />
+    </StatusView>
   );
 }

@@ -1,1 +1,1 @@
-export { Stack as default } from 'expo-router';
+export { CommunityLayout as default } from '@/app/navigation/CommunityLayout';

@@ -1,1 +1,1 @@
-export { Stack as default } from 'expo-router';
+export { CommunityMyPageTabs as default } from '@/app/navigation/PlaceholderTabs';

@@ -1,1 +1,1 @@
-export { Stack as default } from 'expo-router';
+export { HomeTabs as default } from '@/app/navigation/PlaceholderTabs';

@@ -1,1 +1,1 @@
-export { Stack as default } from 'expo-router';
+export { StationTabs as default } from '@/app/navigation/PlaceholderTabs';

@@ -1,0 +1,7 @@
+import type { HandlerTable } from '@/core/bridge/createMessageHandler';
+import type { BridgeHandlerContext } from '@/ui/web-view/BridgeContext';
+
+export type BridgeHandlers = HandlerTable<BridgeHandlerContext>;
+
+/** Does what a page asks for. The result, or what it resolves to, is the page's answer. */
+export type BridgeHandler = BridgeHandlers[keyof BridgeHandlers];
