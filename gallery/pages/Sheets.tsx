@@ -26,7 +26,8 @@ type Show = (answer: unknown) => void;
 
 type Opener = [name: string, open: () => unknown];
 
-const portrait = (server?: string) => (server ? `${server}/photo/portrait/KR-F-100020-0.svg` : undefined);
+const portrait = (server?: string) =>
+  server ? `${server}/photo/portrait/KR-F-100020-0.svg` : undefined;
 
 function useOptionSheets(texts: SheetTexts, show: Show): Opener[] {
   const { open, close, forceClose, update } = useBottomSheet();
@@ -168,6 +169,18 @@ function useTypedSheets(texts: SheetTexts, show: Show, params: Params): Opener[]
         }),
     ],
     ['area', () => answer(sheets.openAreaOfActivitySelect.async({ geolocation: texts.area }))],
+    [
+      'tag review, edited',
+      () =>
+        answer(
+          sheets.openExploreTagReview.async({
+            title: `🚲 ${texts.name}`,
+            category: 'interest',
+            mode: 'edit',
+            prevRating: 3,
+          }),
+        ),
+    ],
     [
       'delete account, refused at first',
       () => {

@@ -21,7 +21,7 @@ const ja: SheetTexts = {
   long: '近くで趣味の合う友達を探してみましょう。一日に一度、新しいおすすめが届きます。',
   like: 'まずは友達になってみませんか？',
   likeNote: '友達申請を送って相手が承認すると、トークを始められます',
-  area: '大阪府',
+  area: '大阪',
 };
 
 export const sheetTexts: Record<Language, SheetTexts> = { ko, ja };

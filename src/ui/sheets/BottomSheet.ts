@@ -1,3 +1,5 @@
+import { ExploreTagReviewComponent } from '@/ui/components/ExploreTagReviewComponent';
+
 import { GraphicComponent } from './bodies/GraphicComponent';
 import { ImageComponent } from './bodies/ImageComponent';
 import { NearbyMessageComponent } from './bodies/NearbyMessageComponent';
@@ -13,6 +15,7 @@ export const BottomSheet = {
   Graphic: GraphicComponent,
   PointButton,
   NearbyMessage: NearbyMessageComponent,
+  ExploreTagReview: ExploreTagReviewComponent,
   SendLikeButtonGroup,
   SpecialLikeMessageInput,
 };

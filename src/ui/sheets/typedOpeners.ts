@@ -1,9 +1,12 @@
+import type { TagReviewValue } from '@/ui/components/ExploreTagReviewComponent';
+
 import type { OpenSheet, SheetController } from './sheetController';
 import type { StoreSheets } from './storeSheets';
 import type { AreaOfActivitySelectOptions } from './typed/useAreaOfActivitySelectBottomSheet';
 import type { BlockOptions } from './typed/useBlockBottomSheet';
 import type { ConsumePointOptions } from './typed/useConsumePointBottomSheet';
 import type { DeleteAccountOptions } from './typed/useDeleteAccountBottomSheet';
+import type { ExploreTagReviewOptions } from './typed/useExploreTagReviewBottomSheet';
 import type { LocationPermissionOptions } from './typed/useLocationPermissionBottomSheet';
 import type { NearbyMessageOptions } from './typed/useNearbyMessageBottomSheet';
 import type { ReportTarget } from './typed/useReportBottomSheet';
@@ -21,6 +24,7 @@ export type TypedSheets = StoreSheets & {
   openSendLikeBottomSheet: OpenSheet<SendLikeOptions>;
   openSendSpecialLikeBottomSheet: OpenSheet<SendSpecialLikeOptions>;
   openNearbyMessageBottomSheet: OpenSheet<NearbyMessageOptions>;
+  openExploreTagReviewBottomSheet: OpenSheet<ExploreTagReviewOptions>;
   openAreaOfActivitySelectBottomSheet: OpenSheet<AreaOfActivitySelectOptions>;
 };
 
@@ -76,6 +80,12 @@ export const createTypedOpeners = ({ host, typed }: SheetController, sheets: Typ
   openNearbyMessage: typed(
     sheets.openNearbyMessageBottomSheet,
     (choose: Choose<Primary<{ message: string }>>) => ({
+      onPrimaryAction: (value) => choose({ action: 'primary', value }),
+    }),
+  ),
+  openExploreTagReview: typed(
+    sheets.openExploreTagReviewBottomSheet,
+    (choose: Choose<Primary<TagReviewValue>>) => ({
       onPrimaryAction: (value) => choose({ action: 'primary', value }),
     }),
   ),

@@ -3,6 +3,7 @@ import { useAreaOfActivitySelectBottomSheet } from './typed/useAreaOfActivitySel
 import { useBlockBottomSheet } from './typed/useBlockBottomSheet';
 import { useConsumePointBottomSheet } from './typed/useConsumePointBottomSheet';
 import { useDeleteAccountBottomSheet } from './typed/useDeleteAccountBottomSheet';
+import { useExploreTagReviewBottomSheet } from './typed/useExploreTagReviewBottomSheet';
 import { useLocationPermissionBottomSheet } from './typed/useLocationPermissionBottomSheet';
 import { useNearbyMessageBottomSheet } from './typed/useNearbyMessageBottomSheet';
 import { useReportBottomSheet } from './typed/useReportBottomSheet';
@@ -23,5 +24,6 @@ export const useTypedSheets = (storeSheets: StoreSheets): TypedSheets => ({
   ...useSendLikeBottomSheet(),
   ...useSendSpecialLikeBottomSheet(),
   ...useNearbyMessageBottomSheet(),
+  ...useExploreTagReviewBottomSheet(),
   ...useAreaOfActivitySelectBottomSheet(),
 });

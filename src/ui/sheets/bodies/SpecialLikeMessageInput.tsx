@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
+import { debounce } from '@/core/debounce';
 import { ClearButton } from '@/ui/components/ClearButton';
 import { MirvoTextInput } from '@/ui/components/MirvoTextInput';
 import { useTagNotification } from '@/ui/overlays';
@@ -22,12 +23,11 @@ type SpecialLikeMessageInputProps = {
 /** Tells once why a burst of edits was refused. */
 function useDelayedWarning() {
   const { open } = useTagNotification();
-  const delay = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(delay.current), []);
-  return (message: string) => {
-    clearTimeout(delay.current);
-    delay.current = setTimeout(() => open({ type: 'warn', message }), WARNING_DELAY_MS);
-  };
+  const [warn] = useState(() =>
+    debounce((message: string) => open({ type: 'warn', message }), WARNING_DELAY_MS),
+  );
+  useEffect(() => warn.cancel, [warn]);
+  return warn;
 }
 
 /** The message that goes with a spark, written as it will look in the chat. */

@@ -3,13 +3,24 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { reportBugsnag } from '@/core/crash';
+import { useCountry } from '@/core/market';
 import { ClearButton } from '@/ui/components/ClearButton';
 import { ContainedButton } from '@/ui/components/ContainedButton';
 import { MirvoTextInput } from '@/ui/components/MirvoTextInput';
+import { Touchable } from '@/ui/components/Touchable';
+import { Typography } from '@/ui/components/Typography';
 import { useTextLimitToast } from '@/ui/hooks/useTextLimitToast';
+import { useUrl } from '@/ui/hooks/useUrl';
+import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 
 const FOCUS_DELAY_MS = 300;
 const REASON_LENGTH = 80;
+
+/** Japanese needs the smaller size to fit both parts into one line. */
+const storyTexts = {
+  KR: { fontSize: 13, lineHeight: 18 },
+  JP: { fontSize: 11, lineHeight: 14 },
+};
 
 type DeleteAccountBody1Props = {
   /** True when the deletion went through. */
@@ -20,6 +31,9 @@ type DeleteAccountBody1Props = {
 /** Asks why the user leaves, and deletes the account. */
 export function DeleteAccountBody1({ onPrimaryAction, close }: DeleteAccountBody1Props) {
   const { t } = useTranslation();
+  const { external } = useUrl();
+  const { openInAppBrowser } = useWebBrowser();
+  const storyText = useCountry().selectByCountry(storyTexts, storyTexts.KR);
   const input = useRef<TextInput>(null);
   const [isDeleting, setDeleting] = useState(false);
   const { value, setValue, handleChange } = useTextLimitToast({
@@ -66,6 +80,21 @@ export function DeleteAccountBody1({ onPrimaryAction, close }: DeleteAccountBody
           )
         }
       />
+      <View style={styles.story}>
+        <Typography {...storyText} fontFamily="PretendardMedium" color="black-op-40">
+          {t('혹시 톨반에서 친구를 만나셨나요?.t')}
+        </Typography>
+        <Touchable
+          role="link"
+          label={t('사연 제보하기.t')}
+          hitSlop={8}
+          onPress={() => openInAppBrowser(external.storyReport)}
+        >
+          <Typography {...storyText} fontFamily="PretendardBold" color="mirvo-purple">
+            {t('사연 제보하기.t')}
+          </Typography>
+        </Touchable>
+      </View>
       <ContainedButton
         size="large"
         loadingIndicatorVisible={isDeleting}
@@ -79,8 +108,9 @@ export function DeleteAccountBody1({ onPrimaryAction, close }: DeleteAccountBody
 }
 
 const styles = StyleSheet.create({
-  body: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 16 },
+  body: { paddingHorizontal: 16, paddingTop: 16 },
   field: { height: 80, alignItems: 'flex-start' },
+  story: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, marginTop: 8 },
   clear: { marginLeft: 8, marginTop: 2 },
   button: { marginTop: 16 },
 });

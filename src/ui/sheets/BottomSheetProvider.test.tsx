@@ -1,0 +1,183 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AxiosError, type AxiosResponse } from 'axios';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { ApiError, DataSourceContext, type ApiClient } from '@/core/api';
+import { initI18n } from '@/core/i18n';
+import { TagNotificationContext } from '@/ui/overlays';
+
+import { BottomSheetProvider } from './BottomSheetProvider';
+import { useBottomSheet, type BottomSheetOperations } from './useBottomSheet';
+
+jest.mock('@/core/crash');
+
+beforeAll(() => initI18n('ko'));
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, right: 0, bottom: 34, left: 0 },
+};
+
+const refused = (type: string) =>
+  new ApiError(
+    new AxiosError('refused', undefined, undefined, undefined, {
+      status: 400,
+      data: { content: { type } },
+    } as AxiosResponse),
+  );
+
+/** The provider around a page that holds on to the sheets. */
+function setUp() {
+  const postReport = jest.fn(async (_body: unknown) => ({ data: {} }));
+  const postBlock = jest.fn(async (_body: unknown) => ({ data: {} }));
+  const apiClient = { report: { postReport }, block: { postBlock } } as unknown as ApiClient;
+  const openToast = jest.fn();
+  const page: { sheets?: BottomSheetOperations } = {};
+  const Page = () => {
+    const sheets = useBottomSheet();
+    Object.assign(page, { sheets });
+    return null;
+  };
+  render(
+    <QueryClientProvider client={new QueryClient()}>
+      <DataSourceContext value={{ apiClient }}>
+        <TagNotificationContext value={{ open: openToast }}>
+          <SafeAreaProvider initialMetrics={phone}>
+            <BottomSheetProvider>
+              <Page />
+            </BottomSheetProvider>
+          </SafeAreaProvider>
+        </TagNotificationContext>
+      </DataSourceContext>
+    </QueryClientProvider>,
+  );
+  if (!page.sheets) throw new Error('The page was not drawn');
+  return { sheets: page.sheets, postReport, postBlock, openToast };
+}
+
+/** Opens a sheet and lets it come up. */
+const show = (open: () => unknown) =>
+  act(async () => {
+    open();
+    await jest.advanceTimersByTimeAsync(0);
+  });
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = async (label: string) => {
+  fireEvent.press(screen.getByLabelText(label));
+  await pass(0);
+};
+const isShown = (text: string) => screen.queryByText(text) !== null;
+
+test('the like sheet answers the choice and has gone when its animation ends', async () => {
+  const { sheets } = setUp();
+  const answer = jest.fn();
+  await show(() => sheets.openSendLike.async({ title: 'like' }).then(answer));
+  await press('무료 친구 신청');
+  await pass(350);
+  expect(answer).toHaveBeenCalledWith({ action: 'send-like' });
+  expect(isShown('like')).toBe(false);
+});
+
+test('a paid action runs once, however often its button is tapped', async () => {
+  const { sheets } = setUp();
+  const pay = jest.fn(() => new Promise<void>((done) => setTimeout(done, 1000)));
+  await show(() =>
+    sheets.openConsumePoint.sync({
+      title: 'pay',
+      point: 30,
+      buttonTitle: 'open',
+      onPrimaryAction: pay,
+    }),
+  );
+  await press('open, 비스킷 30개');
+  await press('open, 비스킷 30개');
+  await pass(900);
+  expect(isShown('pay')).toBe(true);
+  await pass(500);
+  expect(isShown('pay')).toBe(false);
+  expect(pay).toHaveBeenCalledTimes(1);
+});
+
+const reportTarget = { targetUserId: 1, targetProfileId: 2, path: 'profile' };
+
+test('a report carries the last reason given, free text included', async () => {
+  const { sheets, postReport } = setUp();
+  await show(() => sheets.openReport(reportTarget));
+  expect(screen.getByLabelText('신고하기')).toBeDisabled();
+  fireEvent.press(screen.getByText('성별 불일치'));
+  fireEvent(screen.getByLabelText('기타'), 'focus');
+  await press('신고하기');
+  expect(postReport.mock.lastCall?.[0]).toEqual({
+    ...reportTarget,
+    type: 'user',
+    reason: 'gender_miss_match',
+    customReason: '',
+  });
+
+  await pass(350);
+  await show(() => sheets.openReport(reportTarget));
+  fireEvent.changeText(screen.getByLabelText('기타'), '돈을 요구해요');
+  await press('신고하기');
+  expect(postReport.mock.lastCall?.[0]).toMatchObject({
+    reason: 'custom',
+    customReason: '돈을 요구해요',
+  });
+});
+
+test.each<[string, Error | undefined, { type: string; message: string }, boolean]>([
+  ['accepted', undefined, { type: 'positive', message: '신고가 접수되었어요' }, true],
+  [
+    'repeated',
+    refused('duplicate_error'),
+    { type: 'warn', message: '이미 신고가 접수되었어요' },
+    false,
+  ],
+  ['lost', new Error('offline'), { type: 'negative', message: 'network error' }, false],
+])('a report that is %s closes the sheet with its toast', async (_name, error, toast, succeeds) => {
+  const { sheets, postReport, openToast } = setUp();
+  if (error) postReport.mockRejectedValueOnce(error);
+  const onSuccess = jest.fn();
+  await show(() => sheets.openReport({ ...reportTarget, onSuccess }));
+  fireEvent.press(screen.getByText('허위 프로필, 스팸'));
+  await press('신고하기');
+  await pass(350);
+  expect(openToast.mock.calls).toEqual([[toast]]);
+  expect(onSuccess).toHaveBeenCalledTimes(succeeds ? 1 : 0);
+  expect(isShown('신고하시겠어요?')).toBe(false);
+});
+
+test('a block that fails leaves the sheet open for another try, 300 ms later', async () => {
+  const { sheets, postBlock, openToast } = setUp();
+  const answer = jest.fn();
+  postBlock.mockRejectedValueOnce(new Error('offline'));
+  await show(() => sheets.openBlock.async({ profileId: 2, path: 'others' }).then(answer));
+  await press('차단하기');
+  await press('차단하기');
+  expect(postBlock).toHaveBeenCalledTimes(1);
+  expect(openToast).toHaveBeenCalledWith({
+    type: 'negative',
+    message: '일시적인 오류가 발생했어요',
+  });
+  await pass(300);
+  await press('차단하기');
+  expect(postBlock).toHaveBeenLastCalledWith(
+    { targetProfileId: 2, path: 'others' },
+    expect.anything(),
+  );
+  await pass(350);
+  expect(answer).toHaveBeenCalledWith({ action: 'primary' });
+});
+
+test('a person who was blocked before counts as done, not as chosen', async () => {
+  const { sheets, postBlock, openToast } = setUp();
+  const answer = jest.fn();
+  postBlock.mockRejectedValueOnce(refused('already_done_error'));
+  await show(() => sheets.openBlock.async({ profileId: 2, path: 'others' }).then(answer));
+  await press('차단하기');
+  await pass(350);
+  expect(openToast).toHaveBeenCalledWith({ type: 'positive', message: '이미 차단된 사용자입니다' });
+  expect(answer).toHaveBeenCalledWith({ action: 'close' });
+});
