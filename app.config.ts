@@ -12,6 +12,7 @@ const secretNames = [
   'GEO_URL',
   'WEB_URL',
   'WEB_API_URL',
+  'TRUSTED_WEB_ORIGINS',
   'PAYMENT_WEB_URL',
   'AMPLITUDE_API_KEY',
   'SENDBIRD_APP_ID',

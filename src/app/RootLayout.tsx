@@ -19,6 +19,7 @@ import {
 import { BottomSheetProvider } from '@/ui/sheets';
 
 import { BadgeProvider } from './badges/BadgeProvider';
+import { BridgeProvider } from './bridge/BridgeProvider';
 import { ChatWrapper } from './chat/ChatWrapper';
 import { ConfigProvider } from './config/ConfigProvider';
 import { DeeplinkProvider } from './deeplink/DeeplinkProvider';
@@ -58,6 +59,7 @@ const AppServices = nest([
   SessionLifecycle,
   StatsigProvider,
   BottomSheetProvider,
+  BridgeProvider,
   BadgeProvider,
 ]);
 

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/app/navigation/PlaceholderScreen';
+export { ExternalWebViewScreen as default } from '@/features/web-view/ExternalWebViewScreen';

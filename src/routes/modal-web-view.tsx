@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/app/navigation/PlaceholderScreen';
+export { ModalCommonWebViewScreen as default } from '@/features/web-view/ModalCommonWebViewScreen';

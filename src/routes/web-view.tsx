@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/app/navigation/PlaceholderScreen';
+export { CommonWebViewScreen as default } from '@/features/web-view/CommonWebViewScreen';

@@ -35,7 +35,8 @@ export function BridgeProvider({ children }: PropsWithChildren) {
     ...useNetworkErrorCapturedHandler(),
   };
   const bridge = {
-    createMessageHandler: (context: BridgeHandlerContext) => createMessageHandler(handlers, context),
+    createMessageHandler: (context: BridgeHandlerContext) =>
+      createMessageHandler(handlers, context),
   };
   return <BridgeContext value={bridge}>{children}</BridgeContext>;
 }

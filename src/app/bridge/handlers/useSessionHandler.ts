@@ -1,4 +1,3 @@
-
 import { useConfig } from '@/core/config/useConfig';
 import { useMessageRepository } from '@/core/messages/useMessageRepository';
 import { useAuthGatewayQuery, useMyProfile, useSession } from '@/core/session';

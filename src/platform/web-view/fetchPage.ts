@@ -1,0 +1,38 @@
+import type { PageSource } from './types';
+
+export type FetchedPage =
+  /** A page that acts for the app. */
+  | { type: 'document'; address: string; html: string; status: number }
+  /** Any other page: the browser loads it itself. */
+  | { type: 'foreign'; address: string }
+  /** The address leads on to another one. */
+  | { type: 'redirect'; address: string };
+
+/**
+ * Browsers send no headers with a frame's page, so pages that need them are fetched. A redirect is never
+ * followed with the headers: it may lead to strangers.
+ */
+export async function fetchPage(
+  { uri, headers }: PageSource,
+  trustedOrigins: readonly string[],
+  signal: AbortSignal,
+): Promise<FetchedPage> {
+  const { origin, protocol } = new URL(uri);
+  if (!/^https?:$/.test(protocol)) throw new TypeError(`Not a web address: ${protocol}`);
+  const foreign = { type: 'foreign', address: uri } as const;
+
+  if (!trustedOrigins.includes(origin)) {
+    // Frames don't tell that a server can't be reached; this does.
+    await fetch(uri, { method: 'HEAD', mode: 'no-cors', credentials: 'omit', signal });
+    return foreign;
+  }
+
+  const response = await fetch(uri, { headers, redirect: 'manual', signal });
+  if (response.type === 'opaqueredirect') {
+    // Where it leads is told only to who follows it, and only by servers that allow that.
+    const followed = await fetch(uri, { credentials: 'omit', signal }).catch(() => undefined);
+    return followed?.redirected ? { type: 'redirect', address: followed.url } : foreign;
+  }
+  if (!response.headers.get('content-type')?.includes('html')) return foreign;
+  return { type: 'document', address: uri, html: await response.text(), status: response.status };
+}
