@@ -20,8 +20,13 @@ export const galleryPages: Record<string, ComponentType> = {
   zoom: lazy(() => import('./pages/Zoom')),
   cells: lazy(() => import('./pages/Cells')),
   ratings: lazy(() => import('./pages/Ratings')),
+  device: lazy(() => import('./pages/Device')),
   codes: lazy(() => import('./pages/Codes')),
   lists: lazy(() => import('./pages/Lists')),
+  frames: lazy(() => import('./pages/Frames')),
+  badges: lazy(() => import('./pages/Badges')),
+  cards: lazy(() => import('./pages/Cards')),
+  chat: lazy(() => import('./pages/Chat')),
 };
 
 export function GalleryIndex() {
