@@ -34,16 +34,16 @@ journey('an expired token is renewed once and nobody notices', async ({ startApp
   sessions.expireAccessTokens();
 
   await returnToApp(app);
-  const gateway = () => controls.calls.filter(({ path }) => path.endsWith('/auth/v1/gateway'));
-  await until('the gateway has answered', () => gateway().some(({ status }) => status === 200));
+  const pathsWith = (status: number) =>
+    controls.calls.filter((call) => call.status === status).map(({ path }) => path);
+  const count = (paths: string[], path: string) => paths.filter((one) => one === path).length;
+  await until('calls are refused', () => pathsWith(401).length > 0);
+  await until('each refused call is sent again', () => {
+    const refused = pathsWith(401);
+    const answered = pathsWith(200);
+    return refused.every((path) => count(answered, path) >= count(refused, path));
+  });
   if (tokenCalls(app).length !== 1) throw new Error(`${tokenCalls(app).length} token calls`);
-
-  const refused = controls.calls.filter(({ status }) => status === 401).map(({ path }) => path);
-  for (const path of new Set(refused)) {
-    const answered = controls.calls.filter((call) => call.path === path && call.status === 200);
-    const parked = refused.filter((other) => other === path);
-    if (answered.length < parked.length) throw new Error(`${path} was not sent again`);
-  }
   await mainTabs(app).waitFor();
 });
 
@@ -67,7 +67,7 @@ journey('a start without a network keeps the session', async ({ startApp }) => {
   await app.context.route(server, (route) => route.abort());
   await app.page.reload();
 
-  const retry = app.page.getByText('다시 시도');
+  const retry = app.page.getByRole('button', { name: '다시 시도' });
   await retry.waitFor();
   await app.context.unroute(server);
   await retry.click();
