@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useCountry } from '@/core/market';
 import { useMyProfile } from '@/core/session';
@@ -203,9 +203,9 @@ function useTypedSheets(texts: SheetTexts, show: Show, params: Params): Opener[]
   ];
 }
 
-const Block = ({ height = 120 }: { height?: number }) => (
+const Block = ({ height = 120, name = 'Body2Component' }) => (
   <View style={[styles.block, { height }]}>
-    <Typography>Body2Component</Typography>
+    <Typography>{name}</Typography>
   </View>
 );
 
@@ -244,7 +244,13 @@ function SheetList({ params }: { params: Params }) {
               simple.open({
                 title: texts.short,
                 snapPoints: ['60%', '90%'],
-                ContentComponent: <Block />,
+                ContentComponent: (
+                  <ScrollView>
+                    {Array.from({ length: 12 }, (_, index) => (
+                      <Block key={index} height={60} name={`${index + 1}`} />
+                    ))}
+                  </ScrollView>
+                ),
               }),
           ],
         ]}

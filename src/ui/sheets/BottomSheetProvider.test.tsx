@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { ApiError, DataSourceContext, type ApiClient } from '@/core/api';
+import { ApiError, createQueryKey, DataSourceContext, type ApiClient } from '@/core/api';
 import { initI18n } from '@/core/i18n';
 import { TagNotificationContext } from '@/ui/overlays';
 
@@ -35,6 +35,7 @@ function setUp() {
   const postBlock = jest.fn(async (_body: unknown) => ({ data: {} }));
   const apiClient = { report: { postReport }, block: { postBlock } } as unknown as ApiClient;
   const openToast = jest.fn();
+  const queries = new QueryClient();
   const page: { sheets?: BottomSheetOperations } = {};
   const Page = () => {
     const sheets = useBottomSheet();
@@ -42,7 +43,7 @@ function setUp() {
     return null;
   };
   render(
-    <QueryClientProvider client={new QueryClient()}>
+    <QueryClientProvider client={queries}>
       <DataSourceContext value={{ apiClient }}>
         <TagNotificationContext value={{ open: openToast }}>
           <SafeAreaProvider initialMetrics={phone}>
@@ -55,7 +56,7 @@ function setUp() {
     </QueryClientProvider>,
   );
   if (!page.sheets) throw new Error('The page was not drawn');
-  return { sheets: page.sheets, postReport, postBlock, openToast };
+  return { sheets: page.sheets, queries, postReport, postBlock, openToast };
 }
 
 /** Opens a sheet and lets it come up. */
@@ -180,4 +181,24 @@ test('a person who was blocked before counts as done, not as chosen', async () =
   await pass(350);
   expect(openToast).toHaveBeenCalledWith({ type: 'positive', message: '이미 차단된 사용자입니다' });
   expect(answer).toHaveBeenCalledWith({ action: 'close' });
+});
+
+test('the area picker starts at the given area, not at an earlier choice that was abandoned', async () => {
+  const { sheets, queries } = setUp();
+  queries.setQueryData(createQueryKey('MyProfile'), {
+    data: { profile: { property: {} } },
+    meta: { resource: { location: { 東京: [], 大阪: [], 京都: [] } } },
+  });
+  const choose = jest.fn();
+  const options = { geolocation: '大阪', onPrimaryAction: choose };
+  await show(() => sheets.openAreaOfActivitySelect.sync(options));
+  const wheel = screen.getByLabelText('활동 지역');
+  fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  expect(wheel).toHaveAccessibilityValue({ text: '京都' });
+  await show(sheets.close);
+
+  await pass(350);
+  await show(() => sheets.openAreaOfActivitySelect.sync(options));
+  await press('선택');
+  expect(choose).toHaveBeenCalledWith('大阪');
 });

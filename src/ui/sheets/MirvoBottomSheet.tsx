@@ -156,7 +156,7 @@ export function MirvoBottomSheet({ ref, ...option }: MirvoBottomSheetProps) {
         onClosed={() => option.onClose?.()}
       >
         {scrollable ? (
-          <View style={styles.fill}>
+          <>
             {option.HeaderComponent}
             <TitleBlock option={option} />
             <BottomSheetScrollView
@@ -170,7 +170,7 @@ export function MirvoBottomSheet({ ref, ...option }: MirvoBottomSheetProps) {
             </BottomSheetScrollView>
             {buttons}
             {footer}
-          </View>
+          </>
         ) : (
           <BottomSheetView
             onLayout={({ nativeEvent }) => onContentHeight(nativeEvent.layout.height)}

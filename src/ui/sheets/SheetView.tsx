@@ -30,6 +30,7 @@ import { Touchable } from '@/ui/components/Touchable';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { createClosingWatch, SHEET_ANIMATION_MS } from './closingWatch';
+import { hiddenHeight } from './hiddenHeight';
 import { SheetDialog } from './SheetDialog';
 
 const KEYBOARD_GOES_MS = 200;
@@ -164,6 +165,8 @@ export function SheetView({
   const insets = useSafeAreaInsets();
   const sheet = useRef<BottomSheet>(null);
   const hasMoved = useRef(false);
+  const [screenHeight, setScreenHeight] = useState(0);
+  const [restingAt, setRestingAt] = useState(0);
   const [watch] = useState(createClosingWatch);
 
   useEffect(() => watch.tell(onClosed));
@@ -193,9 +196,14 @@ export function SheetView({
     }
   };
 
+  const handleScreenHeight = (height: number) => {
+    setScreenHeight(height);
+    onScreenHeight?.(height);
+  };
+
   return (
     <SlotsContext value={slots}>
-      <SheetDialog title={title} onHeight={onScreenHeight}>
+      <SheetDialog title={title} onHeight={handleScreenHeight}>
         <BottomSheet
           ref={sheet}
           index={startsClosed ? -1 : 0}
@@ -213,9 +221,21 @@ export function SheetView({
           accessibilityRole={null}
           accessibilityLabel={null}
           onAnimate={handleMove}
+          onChange={(position) => setRestingAt(Math.max(0, position))}
           onClose={watch.closed}
         >
-          {children}
+          {snapPoints ? (
+            <View
+              style={[
+                styles.fill,
+                { paddingBottom: hiddenHeight(snapPoints, restingAt, screenHeight - insets.top) },
+              ]}
+            >
+              {children}
+            </View>
+          ) : (
+            children
+          )}
         </BottomSheet>
       </SheetDialog>
     </SlotsContext>
@@ -223,6 +243,7 @@ export function SheetView({
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   background: { backgroundColor: MirvoColor.White, borderRadius: 20 },
   handleIndicator: { width: 40, height: 4, backgroundColor: MirvoColor.Gray200 },
 });

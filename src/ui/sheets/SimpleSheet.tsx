@@ -1,6 +1,6 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { ReactElement, Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Typography } from '@/ui/components/Typography';
@@ -48,7 +48,7 @@ export function SimpleSheet({ ref, option, onPressBackdrop, onClosed }: SimpleSh
       onClosed={onClosed}
     >
       {snapPoints ? (
-        <View style={styles.fill}>{content}</View>
+        content
       ) : (
         <BottomSheetView style={{ paddingBottom: bottom }}>{content}</BottomSheetView>
       )}
@@ -57,6 +57,5 @@ export function SimpleSheet({ ref, option, onPressBackdrop, onClosed }: SimpleSh
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   title: { paddingHorizontal: 16, paddingBottom: 12 },
 });
