@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
     backgroundColor: MirvoColor.Gray200,
   },
   input: { minHeight: 24 },
-  clear: { marginLeft: 8 },
+  clear: { marginLeft: 8, opacity: 0.4 },
   done: { marginTop: 16 },
 });
