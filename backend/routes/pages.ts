@@ -10,6 +10,7 @@ import {
   succeededPage,
   type LivenessFlow,
 } from '../pages/liveness';
+import { outsidePage } from '../pages/outside';
 import { paymentPage } from '../pages/payment';
 import { testResultPage } from '../pages/testResult';
 
@@ -55,6 +56,11 @@ export function pageRoutes({ sessions, world }: Services) {
     });
   });
   routes.get('/', (c) => c.html(paymentPage()));
+
+  routes.get('*', async (c, next) => {
+    const page = outsidePage(c.req.path);
+    return page ? c.html(page) : next();
+  });
 
   return routes;
 }
