@@ -1,6 +1,7 @@
 import { reportBugsnag } from '@/core/crash';
 
 import type { Action } from './Action';
+import { loadRequestCheck } from './loadRequestCheck';
 import { createErrorMessage, createResponseMessage, MessageError } from './protocol';
 import type { RequestMessage } from './protocol';
 import type { RequestData } from './requestSchemas';
@@ -29,8 +30,7 @@ async function handle<Context>(
   request: Partial<RequestMessage>,
   context: Context,
 ): Promise<unknown> {
-  // Most users never open a page that asks for anything: the checks are loaded when one does.
-  const { checkRequestData } = await import('./requestSchemas');
+  const checkRequestData = await loadRequestCheck();
   const data = checkRequestData(action, request.data);
   const handler = handlers[action] as (request: RequestMessage, context: Context) => unknown;
   return handler({ ...request, action, data }, context);

@@ -26,7 +26,10 @@ export function WebViewScreen({
     >
       <CommonWebView
         source={{ uri }}
+        startInLoadingState={!showProgress}
         onLoadProgress={({ nativeEvent }) => report(nativeEvent.progress)}
+        // A page that fails reports no further progress.
+        onLoadEnd={() => report(1)}
       />
       {showProgress && <ProgressBar progress={progress} />}
     </Stack.View>

@@ -8,6 +8,13 @@ export type FetchedPage =
   /** The address leads on to another one. */
   | { type: 'redirect'; address: string };
 
+/** Strangers learn neither who asks nor from where. */
+const anonymous = { credentials: 'omit', referrerPolicy: 'no-referrer' } as const;
+
+/** Fails when nobody answers at the address, which a frame would keep to itself. */
+const reach = (uri: string, signal: AbortSignal) =>
+  fetch(uri, { method: 'HEAD', mode: 'no-cors', ...anonymous, signal });
+
 /**
  * Browsers send no headers with a frame's page, so pages that need them are fetched. A redirect is never
  * followed with the headers: it may lead to strangers.
@@ -22,16 +29,17 @@ export async function fetchPage(
   const foreign = { type: 'foreign', address: uri } as const;
 
   if (!trustedOrigins.includes(origin)) {
-    // Frames don't tell that a server can't be reached; this does.
-    await fetch(uri, { method: 'HEAD', mode: 'no-cors', credentials: 'omit', signal });
+    await reach(uri, signal);
     return foreign;
   }
 
   const response = await fetch(uri, { headers, redirect: 'manual', signal });
   if (response.type === 'opaqueredirect') {
     // Where it leads is told only to who follows it, and only by servers that allow that.
-    const followed = await fetch(uri, { credentials: 'omit', signal }).catch(() => undefined);
-    return followed?.redirected ? { type: 'redirect', address: followed.url } : foreign;
+    const followed = await fetch(uri, { ...anonymous, signal }).catch(() => undefined);
+    if (followed?.redirected) return { type: 'redirect', address: followed.url };
+    await reach(uri, signal);
+    return foreign;
   }
   if (!response.headers.get('content-type')?.includes('html')) return foreign;
   return { type: 'document', address: uri, html: await response.text(), status: response.status };

@@ -5,7 +5,7 @@ import { getBottomSheetOption } from './getBottomSheetOption';
  * Each page is answered with the first outcome of its sheet: a promise settles once, so the closing that
  * follows a choice goes unheard.
  */
-const handlers = {
+export const bottomSheetHandlers = {
   BOTTOM_SHEET_OPEN: ({ data }, { bottomSheet }) =>
     new Promise((answer) => {
       bottomSheet.open(getBottomSheetOption(data, answer));
@@ -54,4 +54,4 @@ const handlers = {
     bottomSheet.openAreaOfActivitySelect.async(data),
 } satisfies Partial<BridgeHandlers>;
 
-export const useBottomSheetHandler = () => handlers;
+export const useBottomSheetHandler = () => bottomSheetHandlers;

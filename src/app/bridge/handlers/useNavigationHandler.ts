@@ -8,7 +8,7 @@ const RESET_PUSH_DELAY = 200;
 
 let lastPushTime = 0;
 
-const handlers = {
+export const navigationHandlers = {
   NAVIGATION_NAVIGATE: ({ data }, { navigation }) => {
     const route = toRoute(data);
     if (isReturnTarget(route.pathname) && navigation.canDismiss()) navigation.dismissTo(route);
@@ -36,4 +36,4 @@ const handlers = {
   NAVIGATION_SET_OPTIONS: ({ data }, { navigation }) => navigation.setOptions(data),
 } satisfies Partial<BridgeHandlers>;
 
-export const useNavigationHandler = () => handlers;
+export const useNavigationHandler = () => navigationHandlers;

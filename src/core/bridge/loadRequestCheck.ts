@@ -1,0 +1,3 @@
+import { checkRequestData } from './requestSchemas';
+
+export const loadRequestCheck = async () => checkRequestData;
