@@ -79,11 +79,18 @@ test.each([0, 50, 499, 500])(
 );
 
 test('a refused renewal lets the waiting calls fail and tells so once', async () => {
-  const { call, client, onRefused } = start(() => Promise.reject(new Error('reused')));
-  client.setTokens('stale');
+  const { call, client, expire, onRefused, request } = start(() =>
+    Promise.reject(new Error('reused')),
+  );
+  expire();
   const answers = [call(), call()];
   await run(0);
   expect(await Promise.all(answers)).toEqual(['AxiosError', 'AxiosError']);
+  // Before the sign-out that follows is through.
+  const late = call();
+  await run(0);
+  expect(await late).toBe('AxiosError');
+  expect(request).toHaveBeenCalledTimes(1);
   expect(onRefused).toHaveBeenCalledTimes(1);
   expect(client.state).toBe('idle');
 });

@@ -24,9 +24,12 @@ const renewing = new WeakSet<SessionStore>();
  * finishes then, because calls wait for it.
  */
 export function startTokenRenewal({ client, session, requestTokens, onRefused }: RenewalParts) {
+  /** Signing out takes a moment, in which further calls fail: the user is told once. */
+  let refusedToken: string | undefined;
+
   async function renew(): Promise<Outcome> {
     const { refreshToken } = session.get();
-    if (!refreshToken) return 'unavailable';
+    if (!refreshToken || refreshToken === refusedToken) return 'unavailable';
     const isStillHeld = () => session.get().refreshToken === refreshToken;
 
     logSessionEvent('refresh_token_req');
@@ -38,7 +41,11 @@ export function startTokenRenewal({ client, session, requestTokens, onRefused }:
       logSessionEvent('refresh_token_res', { userState: tokens.userState });
     } catch (error) {
       logSessionEvent('refresh_token_err', { error: describeError(error) });
-      if (isStillHeld()) return isMaintenanceError(error) ? 'unavailable' : 'refused';
+      if (isStillHeld()) {
+        if (isMaintenanceError(error)) return 'unavailable';
+        refusedToken = refreshToken;
+        return 'refused';
+      }
     }
     // Meanwhile the user may have signed out, or a web page may have handed over newer tokens: what
     // the server says about the old ones then decides nothing.
