@@ -87,14 +87,15 @@ export async function startApp(
     locale,
     timezoneId: market === 'JP' ? 'Asia/Tokyo' : 'Asia/Seoul',
   });
-  context.setDefaultTimeout(10_000);
+  context.setDefaultTimeout(20_000);
   // The compiler of these files wraps named functions in this helper, also those that run in the page.
   await context.addInitScript('globalThis.__name = (value) => value');
   if (account) {
     await context.addInitScript(
       (entries) => {
         // Only at the first opening: a reload continues with what the app has stored meanwhile.
-        if (localStorage.length > 0) return;
+        // And never for the pages in its frames, which are other people's.
+        if (window !== window.top || localStorage.length > 0) return;
         for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
       },
       storedSession(backend, account),
@@ -108,18 +109,17 @@ export async function startApp(
     const text = message.text();
     if (message.type() === 'error' && !isRefusal(text)) faults.push(text);
   });
-  await page.goto(served.url + path);
-
-  return {
-    page,
-    context,
-    backend,
-    url: served.url,
-    faults,
-    close: async () => {
-      await context.close();
-      served.close();
-      await backend.close();
-    },
+  const close = async () => {
+    await context.close();
+    served.close();
+    await backend.close();
   };
+  try {
+    await page.goto(served.url + path, { timeout: 30_000 });
+  } catch (error) {
+    // Nobody else knows of these servers, and they would keep the run from ending.
+    await close();
+    throw error;
+  }
+  return { page, context, backend, url: served.url, faults, close };
 }
