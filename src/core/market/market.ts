@@ -1,5 +1,6 @@
-export type Country = 'KR' | 'JP';
-export type Language = 'ko' | 'ja';
+import type { Language, Market as Country } from '@/core/api/records/common';
+
+export type { Country, Language };
 
 export const countryToLang: Record<Country, Language> = { KR: 'ko', JP: 'ja' };
 export const langToCountry: Record<Language, Country> = { ko: 'KR', ja: 'JP' };

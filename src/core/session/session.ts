@@ -1,13 +1,7 @@
-export type UserState =
-  'sign_up_progressing' | 'active' | 'review' | 'suspended' | 'delete_pending';
+import type { ReviewState, UserState } from '@/core/api/records/auth';
+import type { Gender } from '@/core/api/records/common';
 
-export type ReviewState =
-  | 'not_set'
-  | 'liveness_image_server_request'
-  | 'liveness_image_requested'
-  | 'liveness_image_rejected';
-
-export type Gender = 'M' | 'F';
+export type { Gender, ReviewState, UserState };
 
 /** Who the user is, as far as this device knows. A guest's record is blank. */
 export type SessionRecord = {
