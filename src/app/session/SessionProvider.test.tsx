@@ -14,15 +14,7 @@ import { PopupContext } from '@/ui/overlays';
 import { SessionProvider } from './SessionProvider';
 import { useManageAuthorization } from './useManageAuthorization';
 
-const mockKeychain = new Map<string, string>();
-
-jest.mock('@/platform/secure-store', () => ({
-  secureStore: {
-    get: async (key: string) => mockKeychain.get(key) ?? null,
-    set: async (key: string, value: string) => void mockKeychain.set(key, value),
-    remove: async (key: string) => void mockKeychain.delete(key),
-  },
-}));
+jest.mock('@/platform/secure-store');
 jest.mock('@/core/push', () => ({ firebaseMessaging: { deleteToken: async () => undefined } }));
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
 

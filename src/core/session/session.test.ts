@@ -4,8 +4,7 @@ import { userEvent } from '@/core/analytics';
 import { ApiClient, ApiError, queryClient } from '@/core/api';
 import { createTestServer, refuse } from '@/core/api/testServer';
 import { reportBugsnag } from '@/core/crash';
-import { getStoredString, setStoredString, storeKey } from '@/core/storage';
-import { deviceStorage } from '@/platform/storage';
+import { getStoredString, removeAllStored, setStoredString, storeKey } from '@/core/storage';
 
 import { restoreSession } from './restoreSession';
 import { hasSigninUserSession } from './session';
@@ -13,15 +12,7 @@ import { createSessionStore } from './sessionStore';
 import { signOut } from './signOut';
 import { shouldRetryTokenCall } from './tokenCall';
 
-const mockKeychain = new Map<string, string>();
-
-jest.mock('@/platform/secure-store', () => ({
-  secureStore: {
-    get: async (key: string) => mockKeychain.get(key) ?? null,
-    set: async (key: string, value: string) => void mockKeychain.set(key, value),
-    remove: async (key: string) => void mockKeychain.delete(key),
-  },
-}));
+jest.mock('@/platform/secure-store');
 jest.mock('@/core/crash', () => ({ reportBugsnag: jest.fn() }));
 
 const client = (answer: Parameters<typeof createTestServer>[0]) => {
@@ -36,12 +27,11 @@ const failureOf = (status: number, type: string) =>
     .post('/api/mirvo/auth/v1/token')
     .catch((error: unknown) => error);
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
   jest.spyOn(userEvent, 'log').mockImplementation();
   jest.spyOn(userEvent, 'updateUserProperties').mockImplementation();
-  deviceStorage.clear();
-  mockKeychain.clear();
+  await removeAllStored();
 });
 
 describe('restoring', () => {
@@ -143,8 +133,9 @@ describe('signing out', () => {
       state: 'idle',
       isWaitingForApproval: false,
     });
-    expect(mockKeychain.size).toBe(0);
-    expect(await getStoredString(storeKey.userId)).toBe('');
+    for (const key of ['accessToken', 'refreshToken', 'userId'] as const) {
+      expect(await getStoredString(storeKey[key])).toBe('');
+    }
     expect(queryClient.getQueryCache().getAll()).toEqual([]);
     for (const step of Object.values(steps)) expect(step).toHaveBeenCalledTimes(1);
     expect(userEvent.updateUserProperties).toHaveBeenCalledWith(undefined, {});

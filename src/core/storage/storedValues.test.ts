@@ -11,15 +11,7 @@ import {
   storeKey,
 } from './index';
 
-const mockKeychain = new Map<string, string>();
-
-jest.mock('@/platform/secure-store', () => ({
-  secureStore: {
-    get: async (key: string) => mockKeychain.get(key) ?? null,
-    set: async (key: string, value: string) => void mockKeychain.set(key, value),
-    remove: async (key: string) => void mockKeychain.delete(key),
-  },
-}));
+jest.mock('@/platform/secure-store');
 
 beforeEach(removeAllStored);
 

@@ -7,9 +7,7 @@ import { readPolicy, sanitizeRecheck, sanitizeTimeout } from './updatePolicy';
 jest.mock('@/platform/updates', () => ({
   updateRuntime: { check: jest.fn(), download: jest.fn(async () => undefined) },
 }));
-jest.mock('@/platform/secure-store', () => ({
-  secureStore: { get: async () => null, set: async () => {}, remove: async () => {} },
-}));
+jest.mock('@/platform/secure-store');
 
 const now = new Date('2026-05-01T00:00:00Z').getTime();
 const day = 86400000;
