@@ -6,7 +6,7 @@ const drawnNothing =
 
 /** Components that draw a bare text themselves; the kit's buttons turn it into their label. */
 const textComponents =
-  /(^|\.)(Text|TSpan|TextPath|Typography|Trans|(Mirvo|Contained|Outlined|Text|Custom)?Button)$/;
+  /(^|\.)((Animated)?Text|TSpan|TextPath|Typography|Trans|(Mirvo|Contained|Outlined|Text|Custom)?Button)$/;
 
 const partsOf = (type) => (type.isUnion() ? type.types : [type]);
 

@@ -10,3 +10,7 @@ jest.mock('@gorhom/bottom-sheet', () => ({
 jest.mock('@/platform/push-messaging', () =>
   jest.requireActual('@/platform/push-messaging/index.web'),
 );
+jest.mock('react-native-safe-area-context', () => ({
+  __esModule: true,
+  ...jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
+}));
