@@ -38,11 +38,14 @@ test('keeps every new value on the device, but not the very same one', () => {
   expect(deviceStorage.get(key)).toBe('{"step":1}');
 });
 
-test('a write before the first reader wins over what was stored', () => {
-  deviceStorage.set(key, '"old"');
-  const cell = createPersistedAtom(key, '');
-  store.set(cell.value, 'new');
-  expect(read(cell).value).toBe('new');
+test.each([
+  ['replaces', [3], [3]],
+  ['adds to', (list: number[]) => [...list, 3], [1, 2, 3]],
+])('a write before the first reader %s what was stored', (_, update, value) => {
+  deviceStorage.set(key, '[1,2]');
+  const cell = createPersistedAtom<number[]>(key, []);
+  store.set(cell.value, update);
+  expect(read(cell).value).toEqual(value);
 });
 
 test('resets the given cells or all of them, also on the device', () => {

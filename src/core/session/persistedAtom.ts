@@ -29,13 +29,13 @@ const isUpdater = <Value>(update: Update<Value>): update is (current: Value) => 
   typeof update === 'function';
 
 /**
- * A cell of cross-screen state that outlives the run: kept as JSON under `key`, read when the first
- * screen uses it. Device storage answers at once, so nothing can be written while it is being read.
+ * A cell of cross-screen state that outlives the run: kept as JSON under `key`, read when it is first
+ * used. Device storage answers at once, so nothing can be written while it is being read.
  */
 export function createPersistedAtom<Value>(key: string, initialValue: Value): PersistedAtom<Value> {
   const base = atom({ value: initialValue, isHydrated: false });
 
-  const hydration = atom(null, (get, set) => {
+  const hydrate = atom(null, (get, set) => {
     const { value, isHydrated } = get(base);
     if (isHydrated) return;
     const stored = attempt(() => {
@@ -44,14 +44,16 @@ export function createPersistedAtom<Value>(key: string, initialValue: Value): Pe
     });
     set(base, { value, ...stored, isHydrated: true });
   });
-  hydration.onMount = (hydrate) => hydrate();
+  hydrate.onMount = (run) => run();
 
   const value = atom(
     (get) => {
-      get(hydration);
+      get(hydrate);
       return get(base).value;
     },
     (get, set, update: Update<Value>) => {
+      // Who adds to the value before any screen reads it adds to the stored one.
+      set(hydrate);
       const current = get(base);
       const next = isUpdater(update) ? update(current.value) : update;
       if (next === current.value) return;
