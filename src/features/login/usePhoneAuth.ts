@@ -49,10 +49,12 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
   const [phoneNumber, setPhoneNumber] = useState('');
   const [errorMessage, setErrorMessage] = useState<string>();
   const verificationId = useRef<string>(undefined);
+  const isCodeWanted = useRef(false);
 
   const isSigning = signIn.isPending || signUp.isPending;
 
-  const resetToPhoneStep = () =>
+  const resetToPhoneStep = () => {
+    isCodeWanted.current = false;
     runAfterKeyboardDismiss(() => {
       setPhoneNumber('');
       verificationId.current = undefined;
@@ -60,8 +62,11 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
       setIsPinTimerExpired(false);
       setStep('phone');
     });
+  };
 
   const requestVerificationCode = async (shownNumber: string) => {
+    // Each request sends a message and counts towards the server's limit.
+    if (phoneVerification.isPending) return;
     userEvent.log('click_receive_verification_code_button', { source: mode }, [
       AMPLITUDE,
       FIREBASE,
@@ -69,9 +74,12 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
     ]);
     setPhoneNumber(shownNumber);
     verificationId.current = undefined;
+    isCodeWanted.current = true;
     try {
       const number = await getLibPhoneNumber({ phoneNumber: shownNumber, country });
       const { data } = await phoneVerification.mutateAsync(number);
+      // The user has gone back meanwhile, and the number is gone.
+      if (!isCodeWanted.current) return;
       verificationId.current = data.phoneVerificationId;
       runAfterKeyboardDismiss(() => {
         setErrorMessage(undefined);
