@@ -29,7 +29,7 @@ const WOMAN_CLOTHES = [
 const MAN_CLOTHES = ['tee', 'knit', 'shirt', 'jacket', 'hoodie', 'overshirt'] as const;
 
 /** Shoulders and chest below a neck whose base lies at height 232. */
-function torso(half: number, neck: number, neckline: number): string {
+export function torso(half: number, neck: number, neckline: number): string {
   return path(
     ...['M', -neck, 214, 'C', -neck - 30, 246, -half + 50, 252, -half + 12, 292],
     ...['C', -half - 22, 340, -half - 34, 480, -half - 44, 760, 'L', half + 44, 760],
@@ -69,12 +69,20 @@ const knitCollar = (color: string) =>
     .map((x) => line(`M${x} 196l${x * 0.08} 40`, shade(color, -0.2), 3, 0.5))
     .join('');
 
+export type Clothes = {
+  kind: (typeof WOMAN_CLOTHES)[number] | (typeof MAN_CLOTHES)[number];
+  color: string;
+};
+
 export function drawClothes(gender: Gender, skin: string, random: Random): string {
+  const kind = gender === 'F' ? random.pick(WOMAN_CLOTHES) : random.pick(MAN_CLOTHES);
+  return drawChosenClothes(gender, skin, { kind, color: random.pick(COLORS) });
+}
+
+export function drawChosenClothes(gender: Gender, skin: string, { kind, color }: Clothes): string {
   const isWoman = gender === 'F';
   const half = isWoman ? 186 : 222;
   const neck = isWoman ? 50 : 62;
-  const kind = isWoman ? random.pick(WOMAN_CLOTHES) : random.pick(MAN_CLOTHES);
-  const color = random.pick(COLORS);
   const inner = color === '#FFFFFF' || color === '#F4EFE6' ? '#3C3A42' : '#FBF8F2';
   const dark = shade(color, -0.16);
   const body = fill(torso(half, neck + 12, 296), color) + seams(half, color);

@@ -74,7 +74,7 @@ function ActionButtonsJP({ fadeInDuration }: FadeIn) {
         arrowColor={hintColor}
         arrowStrokeColor={hintColor}
         style={styles.hint}
-        bubbleStyle={{ backgroundColor: hintColor }}
+        bubbleStyle={styles.hintBubble}
         textStyle={{ color: MirvoColor.MirvoPurple }}
         onPress={startMbtiTest}
       />
@@ -101,5 +101,7 @@ const hintColor = '#EDE6FF';
 const styles = StyleSheet.create({
   box: { position: 'absolute', left: 16, right: 16, gap: 8 },
   lightText: { color: MirvoColor.White },
+  // Low enough to end at the button's edge, so that only the arrow reaches into it.
+  hintBubble: { paddingVertical: 6, backgroundColor: hintColor },
   hint: { position: 'absolute', left: 12, top: -34, alignSelf: 'flex-start' },
 });

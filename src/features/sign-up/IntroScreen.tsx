@@ -8,6 +8,7 @@ import { Logo } from '@/ui/illustrations/Logo';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { ActionButtons } from './IntroActionButtons';
+import { IntroAnimation } from './IntroAnimation';
 
 const fadeInDuration = 300;
 
@@ -32,6 +33,7 @@ export function IntroScreen() {
   });
   return (
     <View style={styles.screen}>
+      <IntroAnimation fadeInDuration={fadeInDuration} />
       <View style={[styles.logo, { top: logo.top }]}>
         <Logo market={country} color={MirvoColor.White} width={logo.width} height={logo.height} />
       </View>
