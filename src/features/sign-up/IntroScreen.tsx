@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { userEvent, UserEventTarget } from '@/core/analytics';
 import { useCountry } from '@/core/market';
 import { useSplash } from '@/core/splash/useSplash';
-import { Logo } from '@/ui/illustrations/Logo';
+import { MirvoLogo } from '@/ui/components/MirvoLogo';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { ActionButtons } from './IntroActionButtons';
@@ -27,15 +27,16 @@ export function IntroScreen() {
     if (isSplashFinished) enter();
   }, [isSplashFinished]);
 
-  const logo = selectByCountry({
-    KR: { width: 128, height: 60, top: (height * 336) / 812 },
-    JP: { width: 204, height: 52, top: (height * 311) / 812 },
-  });
+  const logoTop = (height * selectByCountry({ KR: 336, JP: 311 })) / 812;
   return (
     <View style={styles.screen}>
       <IntroAnimation fadeInDuration={fadeInDuration} />
-      <View style={[styles.logo, { top: logo.top }]}>
-        <Logo market={country} color={MirvoColor.White} width={logo.width} height={logo.height} />
+      <View style={[styles.logo, { top: logoTop }]}>
+        <MirvoLogo
+          color={MirvoColor.White}
+          width={{ KR: 128, JP: 204 }}
+          height={{ KR: 60, JP: 52 }}
+        />
       </View>
       {isSplashFinished && <ActionButtons fadeInDuration={fadeInDuration} />}
     </View>
