@@ -13,6 +13,8 @@ export const envConfig = {
   GEO_URL: secrets.GEO_URL,
   WEB_URL: secrets.WEB_URL,
   WEB_API_URL: secrets.WEB_API_URL,
+  /** Web front ends beside that of `WEB_URL` whose pages act for the app, separated by commas. */
+  TRUSTED_WEB_ORIGINS: secrets.TRUSTED_WEB_ORIGINS,
   PAYMENT_WEB_URL: secrets.PAYMENT_WEB_URL,
   AMPLITUDE_API_KEY: secrets.AMPLITUDE_API_KEY,
   SENDBIRD_APP_ID: secrets.SENDBIRD_APP_ID,
