@@ -17,6 +17,7 @@ import type {
   CommunityProfileRecord,
   CommunityReport,
   CommunityVote,
+  CommunityVoteOutcome,
   CommunityVoterRecord,
 } from '../records/community';
 
@@ -105,7 +106,8 @@ export const getCommunityData = (client: HttpCalls) => ({
     client.get<Page<CommunityVoterRecord>>(`${path}/post/${postId}/comment/${commentId}/voters`, {
       params: withLimit(cursor),
     }),
-  createVote: (body: CommunityVote) => client.post<Done>(`${path}/post/vote`, body),
+  createVote: (body: CommunityVote) =>
+    client.post<ApiBody<CommunityVoteOutcome>>(`${path}/post/vote`, body),
 
   createReport: (body: CommunityReport) => client.post<Done>(`${path}/report`, body),
   blockProfile: (body: AuthorId) => client.post<Done>(`${path}/block`, body),

@@ -216,6 +216,14 @@ export interface CommunityVote {
   voteType: CommunityVoteType;
 }
 
+/** The target's votes after the user's own. */
+export interface CommunityVoteOutcome {
+  upvoteCount: number;
+  downvoteCount: number;
+  /** Nothing when the same vote came again and so was taken back. */
+  voteType: CommunityVoteType | null;
+}
+
 export interface CommunityReport {
   targetType: 'post' | 'comment';
   targetId: number;
