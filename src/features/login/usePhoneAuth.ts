@@ -100,9 +100,16 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
     }
   };
 
-  const tellWrongCode = () => {
-    setErrorMessage(t('인증번호가 맞지 않아요.t'));
-    focusPin();
+  /** What signing in and signing up are refused for alike; `title` says which of the two failed. */
+  const tellRefusal = (type: string | undefined, title: string) => {
+    if (type === AuthErrorType.TOO_MANY_ATTEMPTS) {
+      sheets.openAttemptLimitSheet({ onConfirm: resetToPhoneStep });
+    } else if (type === AuthErrorType.WRONG_CODE) {
+      setErrorMessage(t('인증번호가 맞지 않아요.t'));
+      focusPin();
+    } else {
+      sheets.openAuthErrorSheet({ title, description: t('다시 시도해주세요.t') });
+    }
   };
 
   const otherNumber = { label: t('다른 번호 입력.t'), onPress: resetToPhoneStep };
@@ -136,15 +143,7 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
           },
           secondary: otherNumber,
         });
-      } else if (type === AuthErrorType.TOO_MANY_ATTEMPTS) {
-        sheets.openAttemptLimitSheet({ onConfirm: resetToPhoneStep });
-      } else if (type === AuthErrorType.WRONG_CODE) tellWrongCode();
-      else {
-        sheets.openAuthErrorSheet({
-          title: t('가입에 실패했어요.t'),
-          description: t('다시 시도해주세요.t'),
-        });
-      }
+      } else tellRefusal(type, t('가입에 실패했어요.t'));
     }
   };
 
@@ -192,15 +191,7 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
           ),
           onConfirm: resetToPhoneStep,
         });
-      } else if (type === AuthErrorType.TOO_MANY_ATTEMPTS) {
-        sheets.openAttemptLimitSheet({ onConfirm: resetToPhoneStep });
-      } else if (type === AuthErrorType.WRONG_CODE) tellWrongCode();
-      else {
-        sheets.openAuthErrorSheet({
-          title: t('로그인에 실패했어요.t'),
-          description: t('다시 시도해주세요.t'),
-        });
-      }
+      } else tellRefusal(type, t('로그인에 실패했어요.t'));
     }
   };
 
