@@ -1,4 +1,4 @@
-/** Compares the texts that the app looks up with the tables that hold them. */
+/** Compares the texts that the app and its gallery look up with the tables that hold them. */
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
@@ -10,8 +10,12 @@ const tableFolder = join(root, 'src/core/i18n/ja');
 
 function usedKeys(): Map<string, string> {
   const used = new Map<string, string>();
-  const files = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' })
-    .map((path) => `src/${path}`)
+  const files = ['src', 'gallery']
+    .flatMap((folder) =>
+      readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' }).map(
+        (path) => `${folder}/${path}`,
+      ),
+    )
     .filter((path) => /(?<!\.test)\.tsx?$/.test(path) && !path.startsWith('src/core/i18n/ja/'));
   for (const file of files) {
     for (const key of keysIn(file, readFileSync(join(root, file), 'utf8'))) used.set(key, file);
