@@ -53,6 +53,22 @@ function storedSession(backend: Backend, account: Account): Record<string, strin
   };
 }
 
+/** Opens the app anew, on a device that holds nothing but the session of this account. */
+export async function openAs(
+  { page, url, backend }: RunningApp,
+  account: Account,
+  path = '/',
+): Promise<void> {
+  await page.evaluate(
+    (entries) => {
+      localStorage.clear();
+      for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
+    },
+    storedSession(backend, account),
+  );
+  await page.goto(url + path);
+}
+
 /** Opens the exported app on a phone-sized page, with a server and a world of its own. */
 export async function startApp(
   browser: Browser,

@@ -1,0 +1,78 @@
+import type { Account } from '../backend/accounts';
+import { until } from './support/expect';
+import { journey } from './support/journey';
+import { openAs } from './support/startApp';
+import type { RunningApp } from './support/startApp';
+import { findAccount, leaveAndReturn, mainTabs, personOf } from './support/user';
+
+type Landing = Pick<Account, 'userState' | 'reviewState'> & { man: string; woman?: string };
+
+/** Where users land by their state; women where men do, unless told otherwise. */
+const landings: Landing[] = [
+  { userState: 'active', man: 'main/home' },
+  { userState: 'sign_up_progressing', man: 'sign-up/agreement' },
+  { userState: 'review', man: 'waiting-for-approval', woman: 'main/home' },
+  { userState: 'suspended', reviewState: 'not_set', man: 'suspension' },
+  {
+    userState: 'suspended',
+    reviewState: 'liveness_image_server_request',
+    man: 'mirvo/liveness/on-boarding',
+  },
+  {
+    userState: 'suspended',
+    reviewState: 'liveness_image_requested',
+    man: 'mirvo/liveness/on-boarding',
+  },
+  {
+    userState: 'suspended',
+    reviewState: 'liveness_image_rejected',
+    man: 'mirvo/liveness/on-boarding',
+  },
+  // The device forgets a session whose account is being deleted.
+  { userState: 'delete_pending', man: 'intro' },
+];
+
+for (const market of ['KR', 'JP'] as const) {
+  for (const gender of ['M', 'F'] as const) {
+    journey(`users land where their state says (${market}, ${gender})`, async ({ startApp }) => {
+      const app = await startApp({ market });
+      await app.page.waitForURL('**/intro');
+      for (const { man, woman = man, ...state } of landings) {
+        await openAs(app, findAccount({ market, gender, ...state }));
+        await app.page.waitForURL(`**/${gender === 'M' ? man : woman}`);
+      }
+    });
+  }
+}
+
+const stored = ({ page }: RunningApp, key: string) =>
+  page.evaluate((name) => localStorage.getItem(`mirvo.${name}`), key);
+
+/** Presses the browser's back button until the journey's own entries are used up. */
+async function expectNoWayBack({ page }: RunningApp, path: string) {
+  for (let press = 0; press < 2; press += 1) {
+    await page.goBack();
+    await page.waitForURL(`**/${path}`);
+  }
+}
+
+journey('a suspension takes a user out of any screen', async ({ startApp }) => {
+  const account = findAccount({ gender: 'M', userState: 'active' });
+  const app = await startApp({ account, path: '/setting' });
+  await app.page.waitForURL('**/setting');
+  personOf(app, account).userState = 'suspended';
+  await leaveAndReturn(app);
+  await app.page.waitForURL('**/suspension');
+  await expectNoWayBack(app, 'suspension');
+});
+
+journey('an approval leaves a woman where she is', async ({ startApp }) => {
+  const account = findAccount({ gender: 'F', userState: 'review' });
+  const app = await startApp({ account, path: '/setting' });
+  await app.page.waitForURL('**/setting');
+  personOf(app, account).userState = 'active';
+  await leaveAndReturn(app);
+  await until('the app knows', async () => (await stored(app, 'userState')) === 'active');
+  await app.page.goBack();
+  await mainTabs(app).waitFor();
+});
