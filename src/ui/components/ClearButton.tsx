@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/ui/icons/Icon';
 import type { IconName } from '@/ui/icons/iconTable';
@@ -16,7 +16,12 @@ type ClearButtonProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Stands at the right end of a text field that holds text. */
+/** Browsers would take the focus from the field, and with it a button that shows only beside the caret. */
+const keepFieldFocused = Platform.OS === 'web' && {
+  onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
+};
+
+/** Stands at the right end of a text field that holds text. Keyboards clear the field by themselves. */
 export function ClearButton({
   onPress,
   icon = 'ResetFilled',
@@ -27,7 +32,14 @@ export function ClearButton({
 }: ClearButtonProps) {
   const { t } = useTranslation();
   return (
-    <Touchable label={t('입력 내용 지우기.t')} onPress={onPress} hitSlop={hitSlop} style={style}>
+    <Touchable
+      label={t('입력 내용 지우기.t')}
+      tabIndex={-1}
+      onPress={onPress}
+      hitSlop={hitSlop}
+      style={style}
+      {...keepFieldFocused}
+    >
       <Icon name={icon} size={size} color={color} />
     </Touchable>
   );
