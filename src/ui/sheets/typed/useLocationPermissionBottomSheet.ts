@@ -1,4 +1,6 @@
-import { deviceLinking } from '@/platform/linking';
+import { useTranslation } from 'react-i18next';
+
+import { useOpenSettings } from '@/ui/hooks/useOpenSettings';
 
 import type { OpenSheet } from '../sheetController';
 
@@ -9,22 +11,25 @@ export type LocationPermissionOptions = {
 
 /** Leads to the settings where a refused position can be allowed. */
 export function useLocationPermissionBottomSheet() {
+  const { t } = useTranslation();
+  const openSettings = useOpenSettings();
+
   const openLocationPermissionBottomSheet: OpenSheet<LocationPermissionOptions> = (
     { onPrimaryAction, onClose },
     host,
   ) =>
     host.open({
-      title: '위치 접근 권한이 필요해요',
-      description: '설정에서 위치를 허용해주세요',
+      title: t('위치 접근 권한이 필요해요.t'),
+      description: t('설정에서 위치를 허용해주세요.t'),
       primaryButton: {
-        label: '설정으로 이동',
+        label: t('설정으로 이동.t'),
         async onPress() {
           await onPrimaryAction?.();
-          await deviceLinking.openAppSettings();
+          await openSettings();
           return true;
         },
       },
-      secondaryButton: { label: '취소', onPress: () => true },
+      secondaryButton: { label: t('취소.t'), onPress: () => true },
       onClose,
     });
 
