@@ -109,3 +109,17 @@ test('a button that opens the next popup leaves that one open', async () => {
   fade();
   expect(screen.queryByText('second')).toBeTruthy();
 });
+
+test("the last popup's late answer doesn't free the next one's button", async () => {
+  const { open, press } = setUp();
+  let answer: (value: boolean) => void = () => undefined;
+  const late = () => new Promise<boolean>((resolve) => (answer = resolve));
+  const send = jest.fn(() => new Promise<boolean>(() => undefined));
+  open({ title: 'first', primaryButton: { label: 'ask', onPress: late } });
+  await press('ask');
+  open({ title: 'second', primaryButton: { label: 'send', onPress: send } });
+  await press('send');
+  await act(async () => answer(true));
+  await press('send');
+  expect(send).toHaveBeenCalledTimes(1);
+});

@@ -47,11 +47,11 @@ export function Popup({ ref, onClose }: PopupProps) {
     isVisible: false,
   });
   const [busyButton, setBusyButton] = useState<PopupButton>();
-  const isBusy = useRef(false);
+  const pressed = useRef<PopupButton>(undefined);
   const { title, description, BodyComponent, primaryButton, secondaryButton } = option;
 
   const open = (next: PopupOption) => {
-    isBusy.current = false;
+    pressed.current = undefined;
     setBusyButton(undefined);
     setShown({ option: next, isVisible: true });
   };
@@ -59,8 +59,8 @@ export function Popup({ ref, onClose }: PopupProps) {
   useImperativeHandle(ref, () => ({ open, close }), []);
 
   const press = async (button: PopupButton) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
+    if (pressed.current) return;
+    pressed.current = button;
     try {
       const answer = button.onPress();
       if (typeof answer !== 'boolean') setBusyButton(button);
@@ -69,7 +69,9 @@ export function Popup({ ref, onClose }: PopupProps) {
     } catch (error) {
       reportBugsnag(error, { section: 'popup', values: { button: button.label } });
     }
-    isBusy.current = false;
+    // The next popup, opened meanwhile, may wait for a press of its own.
+    if (pressed.current !== button) return;
+    pressed.current = undefined;
     setBusyButton(undefined);
   };
 

@@ -1,7 +1,8 @@
 /** Every movement of a sheet takes this long. */
 export const SHEET_ANIMATION_MS = 250;
 
-const LATEST_END_MS = SHEET_ANIMATION_MS + 100;
+/** A sheet that has started to leave has gone by then. */
+export const LATEST_END_MS = SHEET_ANIMATION_MS + 100;
 
 /**
  * Reports the end of a sheet once, however it comes: the sheet view's own report can fail to come

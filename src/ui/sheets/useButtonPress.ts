@@ -1,20 +1,23 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { reportBugsnag } from '@/core/crash';
 
 import type { BottomSheetButtonOption } from './bottomSheetOption';
-import { SHEET_ANIMATION_MS } from './closingWatch';
+import { LATEST_END_MS, SHEET_ANIMATION_MS } from './closingWatch';
 
 /** Presses a sheet's buttons and names the one whose handler is still at work. */
 export function useButtonPress(close: () => void) {
   const [busyLabel, setBusyLabel] = useState<string>();
+  const goneAt = useRef(0);
 
   const press = async ({ label, loading, onPress, onClose }: BottomSheetButtonOption) => {
-    if (loading) return;
+    // The buttons can still be tapped while the sheet goes down.
+    if (loading || Date.now() < goneAt.current) return;
     try {
       const answer = onPress();
       if (typeof answer !== 'boolean') setBusyLabel(label);
       if (!(await answer)) return;
+      goneAt.current = Date.now() + LATEST_END_MS;
       close();
       if (onClose) setTimeout(onClose, SHEET_ANIMATION_MS);
     } catch (error) {

@@ -53,14 +53,14 @@ export function DeleteAccountBody1({ onPrimaryAction, close }: DeleteAccountBody
     setDeleting(true);
     try {
       if (await onPrimaryAction(value)) {
+        // The button stays busy: it can still be tapped while the sheet goes down.
         close();
         return;
       }
     } catch (error) {
       reportBugsnag(error, { section: 'bottomSheet', values: {} });
-    } finally {
-      setDeleting(false);
     }
+    setDeleting(false);
     input.current?.focus();
   };
 
