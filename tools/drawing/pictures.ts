@@ -1,11 +1,15 @@
+import { drawPortrait } from '../../backend/portraits/drawPortrait';
+import { anonymousPosts, japanesePosts, koreanPosts } from './scenes/anonymousPosts';
 import { autumn } from './scenes/autumn';
 import { blossom } from './scenes/blossom';
 import { cafe } from './scenes/cafe';
 import { festival } from './scenes/festival';
+import { launch } from './scenes/launch';
 import { HEIGHT, WIDTH } from './scenes/light';
 import { platform } from './scenes/platform';
 import { records } from './scenes/records';
 import { riverside } from './scenes/riverside';
+import { webPayment } from './scenes/webPayment';
 
 export type Picture = {
   /** Its name in the app's pictures; the ending says how it is packed. */
@@ -26,6 +30,15 @@ const intro = (name: string, draw: () => string): Picture => ({
   draw,
 });
 
+/** Faces for lists that show how the app looks with people in it. */
+const sample = (order: number, seed: number, gender: 'M' | 'F'): Picture => ({
+  file: `explore_mock_profile_${order}.png`,
+  grid: [120, 120],
+  pixels: 120,
+  draw: () =>
+    `<svg viewBox="130 150 640 640" width="120" height="120">${drawPortrait({ seed, gender, country: 'KR' })}</svg>`,
+});
+
 export const pictures: Picture[] = [
   intro('kr_1', riverside),
   intro('kr_2', cafe),
@@ -34,4 +47,27 @@ export const pictures: Picture[] = [
   intro('jp_2', festival),
   intro('jp_3', records),
   intro('jp_4', blossom),
+  sample(1, 0, 'F'),
+  sample(2, 3, 'M'),
+  sample(3, 10, 'F'),
+  {
+    file: 'community_onboarding.png',
+    grid: [375, 220],
+    pixels: 1125,
+    draw: anonymousPosts(koreanPosts),
+  },
+  {
+    file: 'community_onboarding_ja.png',
+    grid: [375, 220],
+    pixels: 1125,
+    draw: anonymousPosts(japanesePosts),
+  },
+  { file: 'mirvo_jp_launching_banner.png', grid: [351, 110], pixels: 1053, draw: launch },
+  {
+    file: 'store_web_payment_banner.jpg',
+    grid: [375, 120],
+    pixels: 1125,
+    kilobytes: 60,
+    draw: webPayment,
+  },
 ];

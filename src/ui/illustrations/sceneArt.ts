@@ -262,7 +262,7 @@ export const completedQuiz = () =>
     }),
   );
 
-const sunglasses =
+export const sunglasses =
   card(24, 56, 32, 21, 9, paint.ink) +
   card(64, 56, 32, 21, 9, paint.ink) +
   stroke('M54 62q6-4 12 0', paint.ink, 5) +
