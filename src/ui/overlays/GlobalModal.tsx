@@ -43,15 +43,16 @@ export function GlobalModal({
         <View style={[styles.page, { borderRadius: radius }]}>{children}</View>
       ) : (
         <View style={styles.window}>
+          <View style={[styles.card, { width: cardWidths[size], borderRadius: radius }]}>
+            {children}
+          </View>
+          {/* Behind the card, yet after it: the keyboard's focus starts in the card. */}
           <Touchable
             label={t('닫기.t')}
             disabled={backDropAction !== 'close'}
             style={[StyleSheet.absoluteFill, styles.backdrop]}
             onPress={onClose}
           />
-          <View style={[styles.card, { width: cardWidths[size], borderRadius: radius }]}>
-            {children}
-          </View>
         </View>
       )}
     </Modal>
@@ -61,6 +62,6 @@ export function GlobalModal({
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  card: { overflow: 'hidden', backgroundColor: MirvoColor.White },
+  card: { zIndex: 1, overflow: 'hidden', backgroundColor: MirvoColor.White },
   page: { flex: 1, overflow: 'hidden', backgroundColor: MirvoColor.White },
 });
