@@ -43,18 +43,16 @@ async function startOurApp(browser: Browser, folder: string): Promise<Start> {
 async function changeTabs(browser: Browser, folder: string) {
   const account = accounts.find(({ userState }) => userState === 'active');
   const { page, close } = await startApp(browser, folder, { account });
-  const tabs = page.getByRole('tab');
+  // The main tabs come last on the page, behind those within a screen.
+  const tabs = page.getByRole('tablist').last().getByRole('tab');
   await tabs.first().waitFor();
   await timeToUsableScreen(page);
-  const names = await tabs.evaluateAll((all) =>
-    all
-      .filter((tab) => tab.getAttribute('aria-selected') !== 'true')
-      .map((tab) => tab.getAttribute('aria-label') ?? ''),
-  );
+  const [open, ...others] = await tabs.all();
+  if (!open || others.length === 0) throw new Error('The app shows no tabs to change.');
   const first: number[] = [];
   const again: number[] = [];
   for (const times of [first, again]) {
-    for (const name of names) times.push(await timeToChangeTab(page, name));
+    for (const tab of others) times.push(await timeToChangeTab(tab));
   }
   await close();
   return { first: median(first), again: median(again) };

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 /** Milliseconds from the start of the page's loading until a text or control stood uncovered. */
 export async function timeToUsableScreen(page: Page): Promise<number> {
@@ -24,8 +24,8 @@ export const timeToFirstPaint = (page: Page): Promise<number> =>
   page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? NaN);
 
 /** Milliseconds from a press on the tab until its screen has been drawn. */
-export const timeToChangeTab = (page: Page, tab: string): Promise<number> =>
-  page.getByRole('tab', { name: tab, exact: true }).evaluate(async (element) => {
+export const timeToChangeTab = (tab: Locator): Promise<number> =>
+  tab.evaluate(async (element) => {
     const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
     const start = performance.now();
     (element as HTMLElement).click();
