@@ -44,10 +44,16 @@ export function CountryProvider({ children }: PropsWithChildren) {
       .finally(() => setIsLoading(false));
   }, []);
 
+  const followGuest = async () => {
+    const found = await recheckCountry();
+    // Who has signed in meanwhile is served by the market of their profile.
+    if (found && (await refreshGuestMode())) updateCountry(found);
+  };
+
   useAppForegroundBackground({
     enabled: !isLoading && isGuest,
     onForeground: () => {
-      void recheckCountry().then((found) => found && updateCountry(found));
+      void followGuest();
     },
     onBackground: () => {
       void refreshGuestMode();
