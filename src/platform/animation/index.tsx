@@ -11,6 +11,8 @@ export function Animation({ source, onAnimationFinish, ...props }: AnimationProp
       onAnimationFinish={(isCancelled) => {
         if (!isCancelled) onAnimationFinish?.();
       }}
+      // Whoever waits for the end must not wait for data that the player can't read.
+      onAnimationFailure={() => onAnimationFinish?.()}
       {...props}
     />
   );

@@ -4,7 +4,13 @@ import { View } from 'react-native';
 
 import type { AnimationProps } from './types';
 
-/** Plays vector animations. The player loads with the first animation, not with the page. */
+const loadPlayer = () => import('lottie-web/build/player/lottie_light');
+
+/** Every start plays the splash, so its player comes while the market is still being looked up. */
+const firstLoad = loadPlayer();
+firstLoad.catch(() => undefined);
+
+/** Plays vector animations. */
 export function Animation({
   source,
   autoPlay = true,
@@ -26,7 +32,7 @@ export function Animation({
     let isGone = false;
 
     const play = async () => {
-      const { default: lottie } = await import('lottie-web/build/player/lottie_light');
+      const { default: lottie } = await firstLoad.catch(loadPlayer);
       if (isGone) return;
       animation = lottie.loadAnimation({
         // In the browser a view is an element.
