@@ -15,6 +15,9 @@ export type ExperimentClient = {
   stop(): void;
 };
 
+/** A member's start waits for the answer; a slow one counts from the next start on. */
+const longestWaitMs = 3000;
+
 const quietClient: ExperimentClient = { getGroupName: () => null, stop: () => undefined };
 
 /** Learns which group of each experiment the user is in. Without an answer, the user is in none. */
@@ -25,7 +28,7 @@ export async function startExperiments(options: ExperimentOptions): Promise<Expe
     // Loaded when a member arrives: guests never need it.
     const { StatsigClientExpo } = await import('@statsig/expo-bindings');
     const client = new StatsigClientExpo(sdkKey, user, { environment: { tier } });
-    await client.initializeAsync();
+    await client.initializeAsync({ timeoutMs: longestWaitMs });
     return {
       getGroupName: (experiment) => client.getExperiment(experiment).groupName,
       stop: () => void client.shutdown().catch(() => undefined),
