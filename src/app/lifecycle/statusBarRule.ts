@@ -1,3 +1,4 @@
+import { convertToScreenName } from '@/core/navigation/convertToScreenName';
 import { ScreenName } from '@/core/navigation/ScreenName';
 
 type BarStyle = 'light-content' | 'dark-content';
@@ -16,7 +17,7 @@ const dark: readonly string[] = [
 ];
 
 export function getStatusBarStyle(path: string): BarStyle | undefined {
-  const screenName = path.replace(/^\//, '');
+  const screenName = convertToScreenName(path);
   if (untouched.includes(screenName)) return undefined;
   return dark.includes(screenName) ? 'light-content' : 'dark-content';
 }

@@ -1,6 +1,8 @@
 import { router } from 'expo-router';
 import type { Href } from 'expo-router';
 
+import { convertToScreenName } from './convertToScreenName';
+
 type NavigationOptions = Parameters<typeof router.push>[1];
 
 /** A route path of `ScreenName`, or one with parameters; with or without a leading "/". */
@@ -9,7 +11,7 @@ export type RouteTarget = string | { pathname: string; params?: Record<string, u
 const toHref = (target: RouteTarget) => target as Href;
 
 const pathOf = (target: RouteTarget) =>
-  (typeof target === 'string' ? target : target.pathname).replace(/^\//, '');
+  convertToScreenName(typeof target === 'string' ? target : target.pathname);
 
 /** The router can be asked before it is ready, for example by a push tap during start-up. */
 function attempt<T>(operation: () => T, fallback: T): T {
