@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { createQueryKey, useDataSource } from '@/core/api';
+import { createQueryKey, queryRetry, useDataSource } from '@/core/api';
 import { useMyProfile } from '@/core/session';
 
 type Options = { enabled?: boolean };
@@ -39,7 +39,8 @@ export function useNearbyBadgeManager({ enabled = false }: Options) {
       return (await apiClient.nearby.getNearbyBadge({ lat, lon, geolocation })).data;
     },
     // Asking again doesn't bring a location.
-    retry: (count) => location !== undefined && geolocation !== undefined && count < 2,
+    retry: (count, error) =>
+      location !== undefined && geolocation !== undefined && queryRetry(2)(count, error),
     enabled,
   });
   return {
