@@ -8,6 +8,7 @@ import { useMessagingPermission } from '@/ui/hooks/useMessagingPermission';
 import { useSetting } from '@/ui/hooks/useSetting';
 
 import { useAppVersion } from './useAppVersion';
+import { useIosTrackingPermission } from './useIosTrackingPermission';
 import { areSameProperties, getDeviceProperties, getProfileProperties } from './userProperties';
 
 /** Tells analytics who a member is, once everything about them is known, and again when it changes. */
@@ -19,6 +20,8 @@ export function useUserInitialization() {
   const { isAgreeNotificationPermission } = useMessagingPermission({
     enabled: hasSigninUserSession,
   });
+  // No property depends on the answer, so nobody is bothered with the question.
+  useIosTrackingPermission({ enabled: false });
   const remembered = useRef<EventProperties>(undefined);
 
   useEffect(() => {

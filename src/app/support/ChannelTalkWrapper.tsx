@@ -8,7 +8,7 @@ import { ChannelTalkGlobalProvider } from '@/core/support';
 
 import { MessengerPanel } from './MessengerPanel';
 
-const apiUrls = { getCxInformation: '/api/mirvo/user/v1/cx-information' };
+const ZARV_CHANNEL_TALK_API_URLS = { getCxInformation: '/api/mirvo/user/v1/cx-information' };
 
 /** Sets the support messenger up for the market. */
 export function ChannelTalkWrapper({ children }: PropsWithChildren) {
@@ -17,7 +17,7 @@ export function ChannelTalkWrapper({ children }: PropsWithChildren) {
   return (
     <ChannelTalkGlobalProvider
       apiClient={apiClient}
-      apiUrls={apiUrls}
+      apiUrls={ZARV_CHANNEL_TALK_API_URLS}
       bootConfig={{
         pluginKey: envConfig.CHANNEL_TALK_PLUGIN_KEY ?? '',
         bubbleOption: { position: 'top', yMargin: initialWindowMetrics?.insets.top },
