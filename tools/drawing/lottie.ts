@@ -70,26 +70,46 @@ const colour = (hex: string) => {
 
 const offset = (handle: Point, at: Point) => [round(handle[0] - at[0]), round(handle[1] - at[1])];
 
-const outline = ({ closed, points }: Curve): Item => ({
+const course = ({ closed, points }: Curve): Item => ({
+  c: closed,
+  v: points.map(({ at }) => [round(at[0]), round(at[1])]),
+  i: points.map(({ at, enter }) => offset(enter, at)),
+  o: points.map(({ at, leave }) => offset(leave, at)),
+});
+
+const outline = (curve: Curve): Item => ({ ty: 'sh', ks: { a: 0, k: course(curve) } });
+
+/** One outline that changes into others, which must have as many points. */
+const changing = (forms: readonly Form[]): Item => ({
   ty: 'sh',
   ks: {
-    a: 0,
-    k: {
-      c: closed,
-      v: points.map(({ at }) => [round(at[0]), round(at[1])]),
-      i: points.map(({ at, enter }) => offset(enter, at)),
-      o: points.map(({ at, leave }) => offset(leave, at)),
-    },
+    a: 1,
+    k: forms.map(([t, { curves }, ease = 'smooth'], index) => {
+      const [x1, y1, x2, y2] = EASES[ease];
+      const s = curves.slice(0, 1).map(course);
+      return index === forms.length - 1
+        ? { t, s }
+        : { t, s, o: { x: x1, y: y1 }, i: { x: x2, y: y2 } };
+    }),
   },
 });
 
-/** A drawn shape as a Lottie group; `trim` lets its line grow from nothing to whole. */
-export function group(shape: DrawnShape, trim?: Property): Item {
-  const opacity = still(Math.round(shape.opacity * 100));
+type Form = readonly [frame: number, shape: DrawnShape, ease?: Ease];
+
+type Changes = {
+  /** Lets a line grow from nothing to whole. */
+  trim?: Property;
+  opacity?: Property;
+  forms?: readonly Form[];
+};
+
+/** A drawn shape as a Lottie group. */
+export function group(shape: DrawnShape, { trim, forms, ...changes }: Changes = {}): Item {
+  const opacity = changes.opacity ?? still(Math.round(shape.opacity * 100));
   return {
     ty: 'gr',
     it: [
-      ...shape.curves.map(outline),
+      ...(forms ? [changing(forms)] : shape.curves.map(outline)),
       ...(trim ? [{ ty: 'tm', s: still(0), e: trim, o: still(0), m: 1 }] : []),
       ...(shape.stroke
         ? [
@@ -114,44 +134,84 @@ export type Layer = {
   motion?: Motion;
   parent?: string;
   shapes?: Item[];
+  /** The first frame it is there, and the first it is gone again. */
   from?: number;
+  until?: number;
+  /** Shows a group of layers or a picture of the film instead of shapes. */
+  group?: string;
+  picture?: string;
+  /** The layer above decides which part of this one is seen. */
+  isMasked?: boolean;
+  isMask?: boolean;
 };
 
-export type Film = { name: string; width: number; height: number; frames: number; layers: Layer[] };
+type Asset =
+  { id: string; layers: Layer[] } | { id: string; width: number; height: number; data: string };
 
-/** The first layer lies on top; a layer without shapes only moves its children. */
-export function film({ name, width, height, frames, layers }: Film): Item {
+export type Film = {
+  name: string;
+  width: number;
+  height: number;
+  frames: number;
+  layers: Layer[];
+  assets?: Asset[];
+  rate?: number;
+  version?: string;
+};
+
+const layerKind = (layer: Layer) => {
+  if (layer.group) return 0;
+  if (layer.picture) return 2;
+  return layer.shapes ? 4 : 3;
+};
+
+/** The first layer lies on top; a layer that shows nothing only moves its children. */
+function stack(layers: readonly Layer[], { width, height, frames }: Film): Item[] {
   const indexOf = (layerName: string) => {
     const index = layers.findIndex((layer) => layer.name === layerName);
     if (index < 0) throw new Error(`No layer called ${layerName}`);
     return index + 1;
   };
+  const shown = (layer: Layer) => layer.group ?? layer.picture;
+  return layers.map((layer, index) => ({
+    ddd: 0,
+    ind: index + 1,
+    ty: layerKind(layer),
+    nm: layer.name,
+    ...(shown(layer) ? { refId: shown(layer) } : {}),
+    ...(layer.group ? { w: width, h: height } : {}),
+    ...(layer.parent ? { parent: indexOf(layer.parent) } : {}),
+    ...(layer.isMask ? { td: 1 } : {}),
+    ...(layer.isMasked ? { tt: 1 } : {}),
+    sr: 1,
+    ks: transform(layer.motion ?? {}),
+    ao: 0,
+    // The first shape lies on top here, the last one does in SVG.
+    ...(layer.shapes ? { shapes: [...layer.shapes].reverse() } : {}),
+    ip: layer.from ?? 0,
+    op: layer.until ?? Math.ceil(frames) + 1,
+    st: 0,
+    bm: 0,
+  }));
+}
+
+export function film(option: Film): Item {
+  const { name, width, height, frames, layers, assets = [], rate = 60, version = '5.7.4' } = option;
   return {
-    v: '5.7.4',
-    fr: 60,
+    v: version,
+    fr: rate,
     ip: 0,
     op: frames,
     w: width,
     h: height,
     nm: name,
     ddd: 0,
-    assets: [],
-    layers: layers.map((layer, index) => ({
-      ddd: 0,
-      ind: index + 1,
-      ty: layer.shapes ? 4 : 3,
-      nm: layer.name,
-      ...(layer.parent ? { parent: indexOf(layer.parent) } : {}),
-      sr: 1,
-      ks: transform(layer.motion ?? {}),
-      ao: 0,
-      // The first shape lies on top here, the last one does in SVG.
-      ...(layer.shapes ? { shapes: [...layer.shapes].reverse() } : {}),
-      ip: layer.from ?? 0,
-      op: frames + 1,
-      st: 0,
-      bm: 0,
-    })),
+    assets: assets.map((asset) =>
+      'layers' in asset
+        ? { id: asset.id, layers: stack(asset.layers, option) }
+        : { id: asset.id, w: asset.width, h: asset.height, u: '', p: asset.data, e: 1 },
+    ),
+    layers: stack(layers, option),
     markers: [],
   };
 }

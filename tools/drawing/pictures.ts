@@ -10,17 +10,10 @@ import { platform } from './scenes/platform';
 import { records } from './scenes/records';
 import { riverside } from './scenes/riverside';
 import { webPayment } from './scenes/webPayment';
+import type { Sheet } from './studio';
 
-export type Picture = {
-  /** Its name in the app's pictures; the ending says how it is packed. */
-  file: string;
-  /** The ground it is drawn on and the pixels across that it is kept with. */
-  grid: readonly [width: number, height: number];
-  pixels: number;
-  /** JPEG pictures get the best quality that stays below this. */
-  kilobytes?: number;
-  draw: () => string;
-};
+/** A picture file of the app and what it shows. */
+export type Picture = Omit<Sheet, 'content'> & { file: string; draw: () => string };
 
 const intro = (name: string, draw: () => string): Picture => ({
   file: `intro_background_image_${name}.jpg`,

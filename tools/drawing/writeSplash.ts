@@ -56,13 +56,12 @@ function writeName(market: 'KR' | 'JP'): Layer {
     from: 44,
     shapes: strokes.map((shape, index) => {
       const start = Math.round(44 + index * pause);
-      return group(
-        shape,
-        moving([
+      return group(shape, {
+        trim: moving([
           [start, 0, 'out'],
           [start + 18, 100],
         ]),
-      );
+      });
     }),
   };
 }
