@@ -4,7 +4,8 @@ const ID = 'page-style';
 
 /**
  * Korean breaks between words, Japanese between phrases; both need the page's `lang`.
- * A field of several lines grows with its text, as it does on phones.
+ * Korean leaves no word alone on the last line, and centred lines are of like length; in Japanese that
+ * would part phrases. A field of several lines grows with its text, as it does on phones.
  */
 const rules = ({ accentColor, selectionColor }: PageStyle) => `
 :focus-visible { outline: 2px solid ${accentColor}; outline-offset: 2px; }
@@ -12,7 +13,9 @@ input:focus-visible, textarea:focus-visible { outline: none; }
 input, textarea { caret-color: ${accentColor}; }
 textarea { field-sizing: content; }
 ::selection { background: ${selectionColor}; }
-:lang(ko) { word-break: keep-all; overflow-wrap: anywhere; }
+html:lang(ko) { text-wrap: pretty; }
+textarea { text-wrap: wrap; }
+:lang(ko) { --centred-wrap: balance; word-break: keep-all; overflow-wrap: anywhere; }
 :lang(ja) { word-break: auto-phrase; overflow-wrap: anywhere; line-break: strict; }
 `;
 

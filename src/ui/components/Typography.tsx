@@ -1,4 +1,4 @@
-import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 import type { ColorInput } from '@/ui/tokens/colorToken';
 import type { FontFamily } from '@/ui/tokens/fonts';
@@ -18,6 +18,12 @@ export type TypographyProps = TextProps & {
 
 /** Beyond this, large system text would burst the fixed heights of rows and buttons. */
 const MAX_TEXT_SCALE = 1.3;
+
+/** Follows the page's language; phones have `textBreakStrategy`. */
+const centred: TextStyle = Platform.select<object>({
+  default: {},
+  web: { textWrap: 'var(--centred-wrap)' },
+});
 
 /** The app's one text component: every other text is drawn through it. */
 export function Typography({
@@ -39,6 +45,7 @@ export function Typography({
   return (
     <Text
       lineBreakStrategyIOS="hangul-word"
+      textBreakStrategy={align === 'center' ? 'balanced' : undefined}
       maxFontSizeMultiplier={MAX_TEXT_SCALE}
       {...textProps}
       style={[
@@ -46,6 +53,7 @@ export function Typography({
         textStyles[variant],
         { color: drawnTextColor(color, children) },
         given,
+        align === 'center' && centred,
         style,
       ]}
     >
