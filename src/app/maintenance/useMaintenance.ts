@@ -18,7 +18,6 @@ export function useMaintenance({ enabled = false } = {}) {
     enabled,
     refetchInterval: pollMs,
     refetchIntervalInBackground: true,
-    staleTime: 0,
   });
   return { data, dataUpdatedAt, refetch };
 }
