@@ -10,7 +10,7 @@ export const RatingPressItem = ({
   filledColor = MirvoColor.White,
 }: RatingPressItemProps) => (
   <Icon
-    name={isFilled ? 'FilledStar' : 'StarOutlined'}
+    name={isFilled ? 'FilledStar' : 'OutlineStar'}
     size={44}
     color={isFilled ? filledColor : emptyColor}
   />

@@ -239,7 +239,7 @@ const table = {
     cut('M12.9 6.5 8 12.8h3.5l-.6 4.7 5.2-6.6h-3.6z', { width: 1 }),
     fill('M12.9 6.5 8 12.8h3.5l-.6 4.7 5.2-6.6h-3.6z', { color: '#FCFCFC' }),
   ],
-  StarOutlined: [line(STAR)],
+  OutlineStar: [line(STAR)],
   FilledStar: [body(STAR)],
   RatingUp: [line(THUMB_UP), line('M3.7 10.6v9.2')],
   RatingUpFilled: [body(THUMB_UP), line('M3.7 10.6v9.2')],
