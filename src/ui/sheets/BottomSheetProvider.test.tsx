@@ -8,6 +8,7 @@ import { initI18n } from '@/core/i18n';
 import { TagNotificationContext } from '@/ui/overlays';
 
 import { BottomSheetProvider } from './BottomSheetProvider';
+import { pauseBetweenSheets } from './pauseBetweenSheets';
 import { useBottomSheet, type BottomSheetOperations } from './useBottomSheet';
 
 jest.mock('@/core/crash');
@@ -100,6 +101,18 @@ test('a paid action runs once, however often its button is tapped', async () => 
   await pass(500);
   expect(isShown('pay')).toBe(false);
   expect(pay).toHaveBeenCalledTimes(1);
+});
+
+test('a choice that leads to the next sheet leaves that one open', async () => {
+  const { sheets } = setUp();
+  const spark = async () => {
+    await pauseBetweenSheets();
+    sheets.openSendSpecialLike.sync({ title: 'spark' });
+  };
+  await show(() => sheets.openSendLike.sync({ title: 'like', onPressSpecialLike: spark }));
+  await press('스파크 보내기');
+  await pass(1000);
+  expect([isShown('like'), isShown('spark')]).toEqual([false, true]);
 });
 
 const reportTarget = { targetUserId: 1, targetProfileId: 2, path: 'profile' };

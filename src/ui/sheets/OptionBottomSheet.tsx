@@ -39,7 +39,13 @@ export function OptionBottomSheet({ ref, children }: OptionBottomSheetProps) {
     if (!host.current()?.option.preventClosingUnlessClickButton) forceClose();
   };
 
-  useImperativeHandle(ref, () => ({ open: host.open, update: host.update, close, forceClose }));
+  useImperativeHandle(ref, () => ({
+    open: host.open,
+    update: host.update,
+    close,
+    forceClose,
+    getSheetId: host.getSheetId,
+  }));
   useEffect(() => () => setSheetLeaving(false), []);
   useBackHandler(() => {
     if (!host.current()) return false;

@@ -65,4 +65,6 @@ export type OptionBottomSheetHandle = {
   update: (fields: BottomSheetOption) => void;
   close: () => void;
   forceClose: () => void;
+  /** Tells the showing sheet from those before and after it. */
+  getSheetId: () => number | undefined;
 };

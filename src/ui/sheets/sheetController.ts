@@ -39,6 +39,7 @@ export function createSheetController() {
     update: (fields) => currentHost()?.update(fields),
     close: () => currentHost()?.close(),
     forceClose: () => currentHost()?.forceClose(),
+    getSheetId: () => currentHost()?.getSheetId(),
   };
 
   return {

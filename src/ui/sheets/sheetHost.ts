@@ -55,6 +55,8 @@ export function createSheetHost() {
 
     current: () => hosted,
 
+    getSheetId: () => (hosted ? openings : undefined),
+
     open(option: BottomSheetOption): boolean {
       if (isPinned) return false;
       isPinned = option.isForceUpdate === true;
