@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { KeyboardAvoidingViewProps } from '@/platform/keyboard-avoiding-view';
 
-import { useKeyboardHeight } from '@/ui/sheets/useKeyboardHeight';
+import { useKeyboardHeight } from '@/ui/hooks/useKeyboardHeight';
 
 /** Keeps its content above a touch keyboard. Where the browser shrinks the page itself, nothing is added. */
 export function KeyboardAvoidingView({

@@ -7,13 +7,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ContainedButton } from '@/ui/components/ContainedButton';
 import { CustomButton } from '@/ui/components/CustomButton';
 import { Typography } from '@/ui/components/Typography';
+import { useKeyboardHeight } from '@/ui/hooks/useKeyboardHeight';
 import { LoadingModalWithDescription } from '@/ui/overlays/LoadingModalWithDescription';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import type { BottomSheetOption } from './bottomSheetOption';
 import { SheetView, type SheetViewHandle } from './SheetView';
 import { useButtonPress } from './useButtonPress';
-import { useKeyboardHeight } from './useKeyboardHeight';
 
 const STANDARD_HANDLE_HEIGHT = 24;
 const STANDARD_SNAP_POINTS = ['60%'];

@@ -4,8 +4,8 @@ import type { OptionBottomSheetHandle } from './bottomSheetOption';
 
 /**
  * The press of a button that a sheet draws itself: runs the caller's handler to its end and closes
- * the sheet, unless the handler has opened the next one. Taps that come meanwhile, or while the sheet goes down, would pay twice. A failure
- * leaves the sheet open for another try.
+ * the sheet, unless the handler has opened the next one. Taps that come meanwhile, or while the sheet
+ * goes down, would pay twice. A failure leaves the sheet open for another try.
  */
 export function thenClose(host: OptionBottomSheetHandle) {
   let isPressed = false;
