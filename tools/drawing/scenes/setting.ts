@@ -121,14 +121,22 @@ export function blossoms(
   return layer(dark, 10, 1) + layer(middle, -8, 0.84) + flowers.join('');
 }
 
+/** Leaves or petals on their way down; none crosses the name. */
 export const fallingPetals = (seed: string, count: number, color: string, d = petal) => {
   const random = createRandom(seed);
-  return Array.from({ length: count }, () =>
-    group(
-      `translate(${random.between(0, WIDTH).toFixed(0)} ${random.between(200, 1950).toFixed(0)}) rotate(${random.between(0, 360).toFixed(0)}) scale(${random.between(0.8, 1.5).toFixed(2)})`,
-      fill(d, color, Math.round(random.between(0.45, 0.95) * 100) / 100),
-    ),
-  ).join('');
+  return Array.from({ length: count }, () => {
+    const x = random.between(0, WIDTH);
+    const y = random.between(200, 1950);
+    const turn = random.between(0, 360).toFixed(0);
+    const size = random.between(0.8, 1.5).toFixed(2);
+    const opacity = Math.round(random.between(0.45, 0.95) * 100) / 100;
+    return Math.abs(x - WIDTH / 2) < 350 && y > 900 && y < 1220
+      ? ''
+      : group(
+          `translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${turn}) scale(${size})`,
+          fill(d, color, opacity),
+        );
+  }).join('');
 };
 
 export const lantern = (x: number, y: number, size: number, color: string, band = '#3A1F3D') =>
