@@ -18,6 +18,7 @@ type ClearButtonProps = {
 
 /** Browsers would take the focus from the field, and with it a button that shows only beside the caret. */
 const keepFieldFocused = Platform.OS === 'web' && {
+  tabIndex: -1 as const,
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 };
 
@@ -34,7 +35,6 @@ export function ClearButton({
   return (
     <Touchable
       label={t('입력 내용 지우기.t')}
-      tabIndex={-1}
       onPress={onPress}
       hitSlop={hitSlop}
       style={style}

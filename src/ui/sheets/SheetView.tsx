@@ -16,7 +16,7 @@ import {
   type Ref,
 } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import {
   Easing,
   useAnimatedReaction,
@@ -110,6 +110,9 @@ function useSteadyIndex(animatedIndex: SharedValue<number>) {
   return steady;
 }
 
+/** A focused backdrop shows no sign of it, and keyboards have Escape. */
+const leftToEscape = Platform.OS === 'web' && { tabIndex: -1 as const };
+
 function Backdrop(props: BottomSheetBackdropProps) {
   const { BackdropComponent, onPressBackdrop } = useContext(SlotsContext);
   const { t } = useTranslation();
@@ -143,7 +146,12 @@ function Backdrop(props: BottomSheetBackdropProps) {
           return false;
         }}
       >
-        <Touchable label={t('닫기.t')} style={StyleSheet.absoluteFill} onPress={handlePress} />
+        <Touchable
+          label={t('닫기.t')}
+          style={StyleSheet.absoluteFill}
+          onPress={handlePress}
+          {...leftToEscape}
+        />
       </View>
     </BottomSheetBackdrop>
   );
