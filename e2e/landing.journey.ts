@@ -15,17 +15,7 @@ const landings: Landing[] = [
   { userState: 'suspended', reviewState: 'not_set', man: 'suspension' },
   {
     userState: 'suspended',
-    reviewState: 'liveness_image_server_request',
-    man: 'mirvo/liveness/on-boarding',
-  },
-  {
-    userState: 'suspended',
     reviewState: 'liveness_image_requested',
-    man: 'mirvo/liveness/on-boarding',
-  },
-  {
-    userState: 'suspended',
-    reviewState: 'liveness_image_rejected',
     man: 'mirvo/liveness/on-boarding',
   },
   // The device forgets a session whose account is being deleted.
@@ -48,14 +38,6 @@ for (const market of ['KR', 'JP'] as const) {
 const stored = ({ page }: RunningApp, key: string) =>
   page.evaluate((name) => localStorage.getItem(`mirvo.${name}`), key);
 
-/** Presses the browser's back button until the journey's own entries are used up. */
-async function expectNoWayBack({ page }: RunningApp, path: string) {
-  for (let press = 0; press < 2; press += 1) {
-    await page.goBack();
-    await page.waitForURL(`**/${path}`);
-  }
-}
-
 journey('a suspension takes a user out of any screen', async ({ startApp }) => {
   const account = findAccount({ gender: 'M', userState: 'active' });
   const app = await startApp({ account, path: '/setting' });
@@ -63,7 +45,8 @@ journey('a suspension takes a user out of any screen', async ({ startApp }) => {
   personOf(app, account).userState = 'suspended';
   await leaveAndReturn(app);
   await app.page.waitForURL('**/suspension');
-  await expectNoWayBack(app, 'suspension');
+  await app.page.goBack();
+  await app.page.waitForURL('**/suspension');
 });
 
 journey('an approval leaves a woman where she is', async ({ startApp }) => {

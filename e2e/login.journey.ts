@@ -1,42 +1,7 @@
 import { refusedNumbers } from '../backend/accounts';
 import { journey } from './support/journey';
-import { smsCode } from './support/startApp';
-import type { RunningApp } from './support/startApp';
-import { textsOf } from './support/texts';
+import { loginSteps } from './support/login';
 import { findAccount, mainTabs } from './support/user';
-
-type Market = 'KR' | 'JP';
-
-/** The steps of the phone login as a user of the market takes them. */
-function loginSteps({ page }: RunningApp, market: Market = 'KR') {
-  const text = textsOf(market);
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
-  const number = page.getByRole('textbox', { name: text('전화번호') });
-  const code = page.getByRole('textbox', { name: text('인증번호') });
-  return {
-    number,
-    code,
-    button,
-    openLogin: () => button(text(market === 'JP' ? '로그인' : '이미 계정이 있어요')).click(),
-    openSignUp: () => button(text('시작하기')).click(),
-    async requestCode(phone: string) {
-      await number.clear();
-      await number.pressSequentially(phone.replace(/\D/g, ''));
-      await button(text('인증번호 받기')).click();
-    },
-    async enterCode(digits = smsCode) {
-      await code.waitFor();
-      for (const _ of await code.inputValue()) await code.press('Backspace');
-      await code.pressSequentially(digits);
-    },
-    /** Waits for the sheet with this title and presses one of its buttons. */
-    async answerSheet(title: string, answer: string) {
-      const sheet = page.getByRole('dialog', { name: title });
-      await sheet.getByRole('button', { name: answer, exact: true }).click();
-      await sheet.waitFor({ state: 'hidden' });
-    },
-  };
-}
 
 for (const market of ['KR', 'JP'] as const) {
   journey(`a member signs in with the code of the SMS (${market})`, async ({ startApp }) => {

@@ -1,5 +1,5 @@
-import { createContext, useContext, useState } from 'react';
-import type { PropsWithChildren } from 'react';
+import { createContext, useContext, useRef, useState } from 'react';
+import type { PropsWithChildren, RefObject } from 'react';
 
 import { openingLink } from '@/platform/opening-link';
 
@@ -9,17 +9,25 @@ type Deeplink = {
   /** The link that opened the app, until somebody takes it over. */
   initialDeeplinkUrl?: string;
   consumeInitialDeeplink: () => void;
+  /** A link that found nobody signed in waits here for the sign-in. */
+  linkForMemberRef: RefObject<string | undefined>;
 };
 
-const DeeplinkContext = createContext<Deeplink>({ consumeInitialDeeplink: () => undefined });
+const DeeplinkContext = createContext<Deeplink>({
+  consumeInitialDeeplink: () => undefined,
+  linkForMemberRef: { current: undefined },
+});
 
 export const useDeeplink = () => useContext(DeeplinkContext);
 
 export function DeeplinkProvider({ children }: PropsWithChildren) {
   const [initialDeeplinkUrl, setInitialDeeplinkUrl] = useState(() => toInitialRoute(openingLink));
   const consumeInitialDeeplink = () => setInitialDeeplinkUrl(undefined);
+  const linkForMemberRef = useRef<string>(undefined);
   return (
-    <DeeplinkContext.Provider value={{ initialDeeplinkUrl, consumeInitialDeeplink }}>
+    <DeeplinkContext.Provider
+      value={{ initialDeeplinkUrl, consumeInitialDeeplink, linkForMemberRef }}
+    >
       {children}
     </DeeplinkContext.Provider>
   );

@@ -26,6 +26,10 @@ export function toInitialRoute(link: string | undefined): string | undefined {
   return isOurs && !gateRoutes.includes(pathOf(route)) ? route : undefined;
 }
 
+/** Screens of signing in and up, which have no place on top of a member's home. */
+export const isSignUpRoute = (route: string): boolean =>
+  /^(login|signup|sign-up|mbti|mbti-test|profile\/profileImage\/upload)(\/|$)/.test(pathOf(route));
+
 /** Short links are the attribution service's to resolve; without a configured suffix there are none. */
 export function isShortLink(path: string, suffix: string | undefined): boolean {
   return Boolean(suffix) && path.includes(suffix ?? '');

@@ -10,16 +10,29 @@ import { startExperiments } from '@/platform/experiments';
 import type { ExperimentClient } from '@/platform/experiments';
 
 import { toExperimentUser } from './experimentUser';
-import { InitDataErrorView } from './InitDataErrorView';
+import { InitDataStatusView } from './InitDataStatusView';
 
 const tier = envConfig.BUILD_ENV === 'prod' ? 'production' : 'development';
 
 /** Holds a member's app back until it knows who they are and which experiments they are in. */
 export function StatsigProvider({ children }: PropsWithChildren) {
   const { hasSigninUserSession, initData } = useSession();
-  if (!hasSigninUserSession) return children;
-  if (!initData) return <InitDataErrorView />;
+  if (!hasSigninUserSession) return <GuestApp>{children}</GuestApp>;
+  if (!initData) return <InitDataStatusView />;
   return <MemberExperiments initData={initData}>{children}</MemberExperiments>;
+}
+
+/**
+ * Shows a guest's app a moment late: a stack that takes the place of another at once is handed its
+ * screens, and those of the user who has just left would open once more, with nobody signed in.
+ */
+function GuestApp({ children }: PropsWithChildren) {
+  const [isLastStackGone, setIsLastStackGone] = useState(false);
+  useEffect(() => {
+    const turn = setTimeout(() => setIsLastStackGone(true));
+    return () => clearTimeout(turn);
+  }, []);
+  return isLastStackGone && children;
 }
 
 function MemberExperiments({ initData, children }: PropsWithChildren<{ initData: InitData }>) {

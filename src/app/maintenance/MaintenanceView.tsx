@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { MaintenanceStatus } from '@/core/api/records/configuration';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
+import { setStatusBar } from '@/platform/status-bar';
 import { updateRuntime } from '@/platform/updates';
 import { Typography } from '@/ui/components/Typography';
 import { Illustration } from '@/ui/illustrations';
@@ -19,6 +20,9 @@ export function MaintenanceView() {
   const { t } = useTranslation();
   const [{ duration }, setMaintenance] = useAtom(systemAtoms.maintenance);
   const { data: status, dataUpdatedAt, refetch } = useMaintenance({ enabled: true });
+
+  // The screen before may have been dark, and whoever follows the route is down too.
+  useEffect(() => setStatusBar({ barStyle: { style: 'dark-content' } }), []);
 
   useAppForegroundBackground({ onForeground: () => void refetch() });
 

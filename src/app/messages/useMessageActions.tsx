@@ -55,11 +55,11 @@ export function useMessageActions() {
     await refetch();
   };
 
-  const warn = (reasons = '') =>
+  const warn = (reasons?: string) =>
     openPopup({
       title: t('다음 사유로 경고합니다.t'),
       description: t('경고 누적 시 이용이 정지됩니다.t'),
-      BodyComponent: (
+      BodyComponent: Boolean(reasons) && (
         <View style={styles.reasons}>
           <Typography variant="bigBody2Sb" align="center">{`'${reasons}'`}</Typography>
         </View>

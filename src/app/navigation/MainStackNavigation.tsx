@@ -1,4 +1,4 @@
-import { Stack } from 'expo-router';
+import { Stack, useNavigationContainerRef } from 'expo-router';
 import { useEffect } from 'react';
 
 import { useSingularDeeplink } from '@/app/deeplink/useSingularDeeplink';
@@ -8,6 +8,7 @@ import { useNotificationResponse } from '@/core/push';
 import { useSession } from '@/core/session';
 import { useSplash } from '@/core/splash/useSplash';
 import { isLabEnabled } from '@/core/updates/updateChannel';
+import { holdAddress } from '@/platform/browser-history';
 import {
   DEEPLINK_STACK_OPTIONS,
   DEFAULT_STACK_OPTIONS,
@@ -15,6 +16,7 @@ import {
   VERTICAL_GESTURE_OPTIONS,
 } from '@/ui/navigation/stackPresets';
 
+import { useDebugNavigationState } from './useDebugNavigationState';
 import { useUserStateGate } from './useUserStateGate';
 
 const fixedGroup = { ...gestureOptions(false), animation: 'fade' } as const;
@@ -29,6 +31,7 @@ export function MainStackNavigation() {
   const { userState } = useSession();
   const { hideSplash, isSplashFinished } = useSplash();
   const { isTakingLinkOver } = useUserStateGate();
+  useDebugNavigationState(useNavigationContainerRef());
   useForceUpdate();
   useNotificationResponse();
   useSingularDeeplink();
@@ -36,6 +39,11 @@ export function MainStackNavigation() {
   useEffect(() => {
     if (userState && isSplashFinished) hideSplash();
   }, [userState, isSplashFinished, hideSplash]);
+
+  useEffect(() => {
+    holdAddress(false);
+    return () => holdAddress(true);
+  }, []);
 
   if (isTakingLinkOver) return null;
 

@@ -2,6 +2,7 @@ import { useNavigationContainerRef } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useDeeplink } from '@/app/deeplink/DeeplinkProvider';
+import { isSignUpRoute } from '@/app/deeplink/linkRules';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useSession } from '@/core/session';
@@ -17,8 +18,8 @@ const linkDelayMs = 200;
  * Starts the main stack anew whenever the user's state changes, then opens the link that opened the app.
  */
 export function useUserStateGate() {
-  const { userState, gender } = useSession();
-  const { initialDeeplinkUrl, consumeInitialDeeplink } = useDeeplink();
+  const { userState, gender, hasSigninUserSession } = useSession();
+  const { initialDeeplinkUrl, consumeInitialDeeplink, linkForMemberRef } = useDeeplink();
   const container = useNavigationContainerRef();
   const resetRootNavigation = useResetRootNavigation();
   const rememberedState = useRef<UserState>(undefined);
@@ -36,6 +37,13 @@ export function useUserStateGate() {
     if (link) safeRouter.push(link);
   };
 
+  /** A guest's link shows on the intro, and again on top of home after the sign-in. */
+  const passLinkOn = () => {
+    if (hasSigninUserSession) heldLink.current ??= linkForMemberRef.current;
+    const isForLater = !userState && heldLink.current && !isSignUpRoute(heldLink.current);
+    linkForMemberRef.current = isForLater ? heldLink.current : undefined;
+  };
+
   const runGate = useEffectEvent(() => {
     const previous = rememberedState.current;
     rememberedState.current = userState;
@@ -45,6 +53,7 @@ export function useUserStateGate() {
       if (safeRouter.canDismiss()) safeRouter.dismissAll();
       safeRouter.replace(ScreenName.RootScreen);
     }
+    passLinkOn();
     setTimeout(openHeldLink, linkDelayMs);
   });
 

@@ -9,6 +9,7 @@ const known = new Set<string>();
 let current: Entry = { state: null, url: '/' };
 let isGuarding = false;
 let isOwnMove = false;
+let isAddressHeld = false;
 
 const replaceSilently = history.replaceState.bind(history);
 
@@ -19,8 +20,8 @@ function noteCurrent() {
 
 for (const method of ['pushState', 'replaceState'] as const) {
   const original = history[method].bind(history);
-  history[method] = (...args) => {
-    original(...args);
+  history[method] = (state, title, url) => {
+    original(state, title, isAddressHeld ? undefined : url);
     noteCurrent();
   };
 }
@@ -48,4 +49,12 @@ addEventListener(
 export function forgetHistory() {
   isGuarding = true;
   known.clear();
+}
+
+/**
+ * While the app shows no stack (maintenance, a sign-in that still loads) the router would name some
+ * screen at random. The address then stays, and a reload leads back to where the user was.
+ */
+export function holdAddress(isHeld: boolean) {
+  isAddressHeld = isHeld;
 }

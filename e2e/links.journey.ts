@@ -1,0 +1,40 @@
+import { journey } from './support/journey';
+import { logIn } from './support/login';
+import { findAccount, mainTabs } from './support/user';
+
+const account = findAccount({ gender: 'F', userState: 'active' });
+
+journey('an opened address lies on top of home', async ({ startApp }) => {
+  const app = await startApp({ account, path: '/store/history?from=mail' });
+  await app.page.waitForURL('**/store/history?from=mail');
+  await app.page.goBack();
+  await app.page.waitForURL('**/main/home');
+
+  await app.page.goto(`${app.url}/main/station/sent`);
+  await app.page.getByRole('tab', { name: 'sent', selected: true }).waitFor();
+  await mainTabs(app).getByRole('tab', { name: '스테이션', selected: true }).waitFor();
+});
+
+journey('addresses without a screen lead back at once', async ({ startApp }) => {
+  const app = await startApp({ account });
+  for (const path of ['/no/such/screen', '/action/app-settings', '/action/unknown']) {
+    await app.page.goto(app.url + path);
+    // Whatever stayed on top of home would cover the tabs by the second press.
+    for (const name of ['평가', '대화', '홈']) {
+      const tab = mainTabs(app).getByRole('tab', { name });
+      await tab.click();
+      await mainTabs(app).getByRole('tab', { name, selected: true }).waitFor();
+    }
+  }
+});
+
+journey('an address that a guest opened shows again after the sign-in', async ({ startApp }) => {
+  const app = await startApp({ path: '/setting' });
+  await app.page.waitForURL('**/setting');
+  await app.page.goBack();
+  await app.page.waitForURL('**/intro');
+  await logIn(app, account);
+  await app.page.waitForURL('**/setting');
+  await app.page.goBack();
+  await mainTabs(app).waitFor();
+});
