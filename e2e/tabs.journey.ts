@@ -34,13 +34,16 @@ for (const { market, tabs, refreshes } of markets) {
     const shown = await tabNames(app);
     if (shown.join() !== tabs.map((name) => text(name)).join()) throw new Error(shown.join());
 
-    const { calls } = app.backend.controls;
-    const { world } = app.backend;
-    const { id } = personOf(app, account);
+    const { world, controls } = app.backend;
+    const { calls } = controls;
     const refreshCalls = () => calls.filter(({ path }) => /badge$|message$/.test(path)).length;
     calls.length = 0;
+    personOf(app, account).stationSeenAt = world.now();
     await tab('스테이션').click();
-    await until('the badges are asked for', () => refreshCalls() >= refreshes.length);
+    await mainTabs(app)
+      .getByRole('tab', { name: text('스테이션'), exact: true })
+      .waitFor();
+    await until('all badges are asked for', () => refreshCalls() >= refreshes.length);
     // The second press of a tab scrolls up, and asks nothing.
     await tab('스테이션').click();
     await tab('평가').click();
