@@ -16,6 +16,10 @@ test('a dash can be deleted and comes back with the next digit', () => {
   expect(editPhoneNumber('010-1234', '010-12345')).toBe('010-1234-5');
 });
 
+test('a number pasted in place of another gets its dashes', () => {
+  expect(editPhoneNumber('010-1234-5678', '01098765432')).toBe('010-9876-5432');
+});
+
 test.each([
   ['010-1234-567', false],
   ['010-1234-5678', true],

@@ -8,8 +8,16 @@ export function formatPhoneNumber(text: string): string {
   return `${digits.slice(0, 3)}-${digits.slice(3, 7)}-${digits.slice(7)}`;
 }
 
+/** Whether only something was cut out; a number that a paste put in place of another may be shorter too. */
+function isDeletion(shown: string, edited: string): boolean {
+  if (edited.length >= shown.length) return false;
+  let kept = 0;
+  while (kept < edited.length && edited[kept] === shown[kept]) kept += 1;
+  return shown.endsWith(edited.slice(kept));
+}
+
 /** What the field shows after an edit. A deletion stands as it is, so that a dash can be deleted. */
 export const editPhoneNumber = (shown: string, edited: string): string =>
-  edited.length < shown.length ? edited : formatPhoneNumber(edited);
+  isDeletion(shown, edited) ? edited : formatPhoneNumber(edited);
 
 export const isCompletePhoneNumber = (text: string): boolean => digitsOf(text).length === 11;
