@@ -1,6 +1,7 @@
 import type { Account } from '../backend/accounts';
 import { until } from './support/expect';
 import { journey } from './support/journey';
+import { logIn } from './support/login';
 import { openAs } from './support/startApp';
 import type { RunningApp } from './support/startApp';
 import { findAccount, leaveAndReturn, mainTabs, personOf } from './support/user';
@@ -47,6 +48,25 @@ journey('a suspension takes a user out of any screen', async ({ startApp }) => {
   await app.page.waitForURL('**/suspension');
   await app.page.goBack();
   await app.page.waitForURL('**/suspension');
+});
+
+journey('a sign-out leaves nothing to the next user', async ({ startApp }) => {
+  const app = await startApp({ account: findAccount({ userState: 'active' }), path: '/setting' });
+  const { page, backend } = app;
+  await page.waitForURL('**/setting');
+  backend.controls.refuseRefresh = 'refresh_token_expired_error';
+  backend.sessions.expireAccessTokens();
+  await leaveAndReturn(app);
+  await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
+  await page.waitForURL('**/intro');
+  await page.goBack();
+  await page.waitForURL('**/intro');
+
+  const next = findAccount({ gender: 'F', userState: 'active' });
+  await logIn(app, next);
+  await mainTabs(app).waitFor();
+  const userId = Number(await stored(app, 'userId'));
+  if (userId !== personOf(app, next).id) throw new Error(`Signed in as ${userId}`);
 });
 
 journey('an approval leaves a woman where she is', async ({ startApp }) => {
