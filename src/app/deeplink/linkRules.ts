@@ -1,4 +1,5 @@
 import { APP_SCHEME } from '@/core/config/appScheme';
+import { convertToScreenName } from '@/core/navigation/convertToScreenName';
 import { ScreenName } from '@/core/navigation/ScreenName';
 
 /** Where the user-state gate itself leads: such an address adds nothing, but would stand there twice. */
@@ -13,7 +14,7 @@ const gateRoutes: readonly string[] = [
   ScreenName.WaitingForApproval,
 ];
 
-const pathOf = (route: string) => route.replace(/^\//, '').replace(/\?.*$/, '');
+const pathOf = (route: string) => convertToScreenName(route).replace(/\?.*$/, '');
 
 /** The route path of a link of ours: the scheme goes where it first occurs, the rest stays. */
 export const toRoutePath = (link: string) => link.replace(APP_SCHEME, '');
