@@ -1,6 +1,6 @@
 /**
  * Walks the journeys against the exported page, several at a time:
- * `tsx e2e/run.ts [--export folder] [text in the journey's name …]`.
+ * `tsx e2e/run.ts [--export folder] [--gallery folder] [text in the journey's name …]`.
  */
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
@@ -12,8 +12,8 @@ import type { Browser } from 'playwright-core';
 import { launchBrowser } from './support/browser';
 import { journeys } from './support/journey';
 import type { Journey } from './support/journey';
-import { startApp } from './support/startApp';
-import type { RunningApp } from './support/startApp';
+import { closeInTime, startApp } from './support/startApp';
+import type { AppOptions, RunningApp } from './support/startApp';
 
 const root = join(__dirname, '..');
 const pictures = join(root, '.cache/journeys');
@@ -23,6 +23,7 @@ const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     export: { type: 'string', default: join(root, '.cache/export/web') },
+    gallery: { type: 'string', default: join(root, '.cache/export/gallery') },
     workers: {
       type: 'string',
       default: String(Math.max(1, Math.floor(availableParallelism() / 2))),
@@ -62,12 +63,14 @@ async function takePictures(name: string, apps: RunningApp[]): Promise<string[]>
 /** What went wrong; nothing when the journey arrived. */
 async function walk(browser: Browser, { name, walk }: Journey): Promise<string | undefined> {
   const apps: RunningApp[] = [];
+  const open = async (folder: string, options?: AppOptions) => {
+    const app = await startApp(browser, folder, options);
+    apps.push(app);
+    return app;
+  };
   const tools: Parameters<typeof walk>[0] = {
-    startApp: async (options) => {
-      const app = await startApp(browser, values.export, options);
-      apps.push(app);
-      return app;
-    },
+    startApp: (options) => open(values.export, options),
+    openGallery: (path) => open(values.gallery, { path: `/${path}` }),
   };
   const faults: string[] = [];
   try {
@@ -109,9 +112,9 @@ async function main() {
     }
   }
   await Promise.all(Array.from({ length: Number(values.workers) }, work));
-  await browser.close();
+  await closeInTime(browser);
   console.log(`${chosen.length - failed} passed, ${failed} failed`);
-  process.exitCode = failed > 0 ? 1 : 0;
+  process.exit(failed > 0 ? 1 : 0);
 }
 
 main().catch((error: unknown) => {

@@ -60,6 +60,7 @@ const nativeProject = (platform) => ({
 
 const steps = [
   bundle('web'),
+  bundle('gallery'),
   { name: 'format', run: command('prettier', ['--check', '.']) },
   { name: 'texts', run: command('tsx', ['tools/checkTexts.ts']) },
   types('android'),
@@ -67,7 +68,13 @@ const steps = [
   types('web'),
   { name: 'lint', gigabytes: 2, run: command('eslint', ['.', '--max-warnings', '0']) },
   { name: 'first-load JavaScript', needs: ['web bundle'], run: firstLoadSize },
-  { name: 'browser journeys', needs: ['web bundle'], cores: 4, gigabytes: 2, run: journeys },
+  {
+    name: 'browser journeys',
+    needs: ['web bundle', 'gallery bundle'],
+    cores: 4,
+    gigabytes: 2,
+    run: journeys,
+  },
   { name: 'unit tests', cores: 3, gigabytes: 3, run: unitTests },
   bundle('android'),
   bundle('ios'),

@@ -3,6 +3,8 @@ import type { AppOptions, RunningApp } from './startApp';
 export type Tools = {
   /** Each call gives a page with a server of its own; all of them are closed after the journey. */
   startApp: (options?: AppOptions) => Promise<RunningApp>;
+  /** The same for a page of the gallery, which shows the kit's components by themselves. */
+  openGallery: (path: string) => Promise<RunningApp>;
 };
 
 export type Journey = { name: string; walk: (tools: Tools) => Promise<void> };

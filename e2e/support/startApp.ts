@@ -1,3 +1,5 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 
 import type { Account } from '../../backend/accounts';
@@ -69,6 +71,14 @@ export async function openAs(
   await page.goto(url + path);
 }
 
+/**
+ * Chromium sometimes never answers that a context is closed, as after a page has opened a window of its
+ * own. What the journey has shown holds all the same.
+ */
+export async function closeInTime(target: { close: () => Promise<void> }): Promise<void> {
+  await Promise.race([target.close(), sleep(5000)]);
+}
+
 /** Opens the exported app on a phone-sized page, with a server and a world of its own. */
 export async function startApp(
   browser: Browser,
@@ -126,7 +136,7 @@ export async function startApp(
     if (message.type() === 'error' && !isRefusal(text)) faults.push(text);
   });
   const close = async () => {
-    await context.close();
+    await closeInTime(context);
     served.close();
     await backend.close();
   };

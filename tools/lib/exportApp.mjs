@@ -3,32 +3,41 @@ import { join } from 'node:path';
 
 import { root, run } from './processes.mjs';
 
-export const exportFolder = (platform) => join(root, '.cache/export', platform);
+/** @param {'android' | 'ios' | 'web' | 'gallery'} name */
+export const exportFolder = (name) => join(root, '.cache/export', name);
 
 /**
- * Bundles the app as it ships for one platform, without this machine's settings.
+ * Bundles the app as it ships for one platform, without this machine's settings; or the gallery, which
+ * is for browsers.
  *
- * @param {'android' | 'ios' | 'web'} platform
+ * @param {'android' | 'ios' | 'web' | 'gallery'} name
  * @param {{ args?: string[] }} [options]
  */
-export function exportApp(platform, { args = [] } = {}) {
+export function exportApp(name, { args = [] } = {}) {
+  const isGallery = name === 'gallery';
   // A folder of its own for the bundler's cache: several bundlers at a time would spoil a shared one.
-  const cache = join(root, '.cache/bundler', platform);
+  const cache = join(root, '.cache/bundler', name);
   mkdirSync(cache, { recursive: true });
   return run(
     'expo',
     [
       'export',
       '-p',
-      platform,
+      isGallery ? 'web' : name,
       '--output-dir',
-      exportFolder(platform),
+      exportFolder(name),
       '--max-workers',
       '3',
       ...args,
     ],
     {
-      env: { CI: '1', EXPO_NO_DOTENV: '1', EXPO_OFFLINE: '1', TMPDIR: cache },
+      env: {
+        CI: '1',
+        EXPO_NO_DOTENV: '1',
+        EXPO_OFFLINE: '1',
+        TMPDIR: cache,
+        ...(isGallery && { APP_ENTRY: 'gallery' }),
+      },
     },
   );
 }
