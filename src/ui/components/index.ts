@@ -11,7 +11,7 @@ export { Divider } from './Divider';
 export { DotBadge } from './DotBadge';
 export { KeyboardAvoidingView } from './KeyboardAvoidingView';
 export { MbtiChip } from './MbtiChip';
-export { MirvoButton } from './MirvoButton';
+export { MirvoButton, MirvoButton as Button } from './MirvoButton';
 export { MirvoTextInput } from './MirvoTextInput';
 export { NotificationPermissionGuideCard } from './NotificationPermissionGuideCard';
 export { NumberBadge } from './NumberBadge';
