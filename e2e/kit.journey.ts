@@ -1,0 +1,135 @@
+import type { Locator, Page } from 'playwright-core';
+
+import { until } from './support/expect';
+import { journey } from './support/journey';
+import { findAccount, leaveAndReturn, mainTabs, personOf } from './support/user';
+
+/** Takes the page's time in hand, so that it passes in steps however busy this computer is. */
+async function holdTime(page: Page) {
+  await page.clock.install({ time: 0 });
+  await page.clock.pauseAt(1000);
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+const expectAnswer = (page: Page, answer: string) =>
+  page.getByTestId('answer').filter({ hasText: answer }).waitFor();
+
+journey('toasts opened at once follow one another', async ({ openGallery }) => {
+  const { page } = await openGallery('overlays');
+  const opener = page.getByRole('button', { name: 'three at once' });
+  await opener.waitFor();
+  await holdTime(page);
+  await opener.click();
+
+  const toasts = page.getByRole('button', { name: /^[123]$/ });
+  const stepMs = 100;
+  const changes: string[] = [];
+  let last: string | undefined;
+  for (let time = 0; time <= 5200; time += stepMs) {
+    const shown = await toasts.allInnerTexts();
+    if (shown.length > 1) throw new Error(`${shown.join(' and ')} show together`);
+    if (shown[0] !== last) changes.push(`${shown[0] ?? 'none'} from ${time}`);
+    [last] = shown;
+    await page.clock.runFor(stepMs);
+  }
+  // Cut short at each tick of 1300 ms while others wait, and gone 300 ms later.
+  const rhythm = '1 from 0, 2 from 1600, 3 from 2900, none from 5000';
+  if (changes.join(', ') !== rhythm) throw new Error(changes.join(', '));
+});
+
+journey('a like sheet tells how it was left', async ({ openGallery }) => {
+  const { page } = await openGallery('sheets');
+  const sheet = page.getByRole('dialog');
+  await press(page, 'like, free');
+  await sheet.getByRole('button', { name: '친구 신청' }).click();
+  await expectAnswer(page, '"send-like"');
+  await sheet.waitFor({ state: 'hidden' });
+
+  await press(page, 'like, free');
+  await sheet.getByRole('button', { name: '닫기' }).click({ position: { x: 200, y: 20 } });
+  await expectAnswer(page, '"close"');
+});
+
+type Frames = { withSheet: number; bare: number };
+
+/** Looks at each frame, from the first with a sheet on, until the end shows. */
+async function countFrames(page: Page, end: Locator): Promise<Frames> {
+  const counting = await page.evaluateHandle(() => {
+    const frames = { withSheet: 0, bare: 0 };
+    const opacityOf = (element: Element | null): number =>
+      element ? Number(getComputedStyle(element).opacity) * opacityOf(element.parentElement) : 1;
+    const look = () => {
+      const title = document.querySelector('[role="dialog"] :is(h1, [role="heading"])');
+      const backdrop = document.querySelector('[role="dialog"] [aria-label="닫기"]');
+      const isTitleSeen = title && title.getBoundingClientRect().bottom < innerHeight;
+      if (isTitleSeen && opacityOf(backdrop) > 0.3) frames.withSheet += 1;
+      else if (frames.withSheet > 0) frames.bare += 1;
+      requestAnimationFrame(look);
+    };
+    look();
+    return frames;
+  });
+  await end.waitFor();
+  return counting.jsonValue();
+}
+
+journey('a sheet replaces another without a flicker', async ({ openGallery }) => {
+  const { page } = await openGallery('sheets');
+  await press(page, 'replaced in place after 1 s');
+  const { withSheet, bare } = await countFrames(page, page.getByText('Body2Component'));
+  if (withSheet < 2 || bare > 0) throw new Error(`${bare} bare frames beside ${withSheet}`);
+});
+
+journey('Escape closes what is on top and gives the focus back', async ({ openGallery }) => {
+  const { page } = await openGallery('sheets');
+  const opener = page.getByRole('button', { name: 'two buttons' });
+  const sheet = page.getByRole('dialog');
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  await sheet.getByRole('heading').waitFor();
+  await page.keyboard.press('Escape');
+  await sheet.waitFor({ state: 'hidden' });
+  await until('the opener has the focus', () =>
+    opener.evaluate((element) => element === document.activeElement),
+  );
+});
+
+journey('Escape takes a popup first and the sheet under it next', async ({ startApp }) => {
+  const account = findAccount({ userState: 'active' });
+  const app = await startApp({ account });
+  const { page, backend } = app;
+  const userId = personOf(app, account).id;
+  const notify = async (type: 'image_rejection' | 'alert') => {
+    backend.world.messages.add({ userId, type, descriptions: [] });
+    await leaveAndReturn(app);
+  };
+  await mainTabs(app).waitFor();
+  await notify('image_rejection');
+  const sheet = page.getByRole('dialog', { name: '프로필 사진이 승인되지 않았어요' });
+  await sheet.waitFor();
+  await notify('alert');
+  const popup = page.getByRole('dialog', { name: '다음 사유로 경고합니다' });
+  await popup.waitFor();
+
+  await page.keyboard.press('Escape');
+  await popup.waitFor({ state: 'hidden' });
+  await sheet.getByRole('heading').waitFor();
+  await page.keyboard.press('Escape');
+  await sheet.waitFor({ state: 'hidden' });
+  await page.waitForURL('**/main/home');
+});
+
+journey('a long list mounts only the rows near the screen', async ({ openGallery }) => {
+  const { page } = await openGallery('lists');
+  const rows = page.getByText(/^친구 \d+$/);
+  const expectFew = async () => {
+    const count = await rows.count();
+    if (count === 0 || count > 100) throw new Error(`${count} rows are mounted`);
+  };
+  await rows.first().waitFor();
+  await expectFew();
+  await press(page, '→ 700');
+  await page.getByText('친구 700', { exact: true }).waitFor();
+  await expectFew();
+});
