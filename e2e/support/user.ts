@@ -14,7 +14,7 @@ export function findAccount(wanted: Partial<Account>): Account {
 }
 
 /** The user's record on the server, which journeys may change. */
-export function personOf({ backend }: RunningApp, { phone, market }: Account) {
+export function personOf({ backend }: Pick<RunningApp, 'backend'>, { phone, market }: Account) {
   const person = personByPhone(backend.world, toE164(phone, market));
   if (!person) throw new Error(`Nobody has the number ${phone}`);
   return person;
