@@ -39,6 +39,14 @@ for (const market of ['KR', 'JP'] as const) {
 const stored = ({ page }: RunningApp, key: string) =>
   page.evaluate((name) => localStorage.getItem(`mirvo.${name}`), key);
 
+journey('a pending deletion shows after the sign-in', async ({ startApp }) => {
+  const app = await startApp();
+  await logIn(app, findAccount({ userState: 'delete_pending' }));
+  await app.page.waitForURL('**/delete-pending');
+  await app.page.goBack();
+  await app.page.waitForURL('**/delete-pending');
+});
+
 journey('a suspension takes a user out of any screen', async ({ startApp }) => {
   const account = findAccount({ gender: 'M', userState: 'active' });
   const app = await startApp({ account, path: '/setting' });
