@@ -29,7 +29,10 @@ async function openStore(): Promise<boolean> {
 }
 
 const ForceUpdateHeader = () => (
-  <Illustration type="ForceUpdateAnimals" style={{ width: '100%', height: 140, marginBottom: 16 }} />
+  <Illustration
+    type="ForceUpdateAnimals"
+    style={{ width: '100%', height: 140, marginBottom: 16 }}
+  />
 );
 
 /** Holds an app that is too old for the servers behind a sheet that leads to the store. */
