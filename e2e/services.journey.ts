@@ -3,11 +3,10 @@ import { toE164 } from '../backend/world/phone';
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import type { RunningApp } from './support/startApp';
+import { mainTabs } from './support/user';
 
 const [account] = accounts;
 if (!account) throw new Error('The local server has no accounts');
-
-const mainTabs = ({ page }: RunningApp) => page.getByRole('tablist').first();
 
 const callsTo = ({ backend }: RunningApp, end: string) =>
   backend.controls.calls.filter(({ path }) => path.endsWith(end));

@@ -2,29 +2,15 @@ import { accounts } from '../backend/accounts';
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import type { RunningApp } from './support/startApp';
+import { leaveAndReturn, mainTabs } from './support/user';
 
 const [account] = accounts;
 
 const tokenCalls = ({ backend }: RunningApp) =>
   backend.controls.calls.filter(({ path }) => path === '/api/mirvo/auth/v1/token');
 
-const mainTabs = ({ page }: RunningApp) => page.getByRole('tablist').first();
-
 const storedToken = ({ page }: RunningApp) =>
   page.evaluate(() => localStorage.getItem('mirvo-secure.refreshToken'));
-
-/** Leaves the app and comes back, which asks the server for the user's state. */
-async function returnToApp({ page }: RunningApp) {
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', {
-        value: visibilityState,
-        configurable: true,
-      });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  }
-}
 
 journey('an expired token is renewed once and nobody notices', async ({ startApp }) => {
   const app = await startApp({ account });
@@ -33,7 +19,7 @@ journey('an expired token is renewed once and nobody notices', async ({ startApp
   controls.calls.length = 0;
   sessions.expireAccessTokens();
 
-  await returnToApp(app);
+  await leaveAndReturn(app);
   const pathsWith = (status: number) =>
     controls.calls.filter((call) => call.status === status).map(({ path }) => path);
   const count = (paths: string[], path: string) => paths.filter((one) => one === path).length;
@@ -52,7 +38,7 @@ journey('a session that the server ends leads to the popup and the intro', async
   await mainTabs(app).waitFor();
   app.backend.controls.refuseRefresh = 'refresh_token_expired_error';
   app.backend.sessions.expireAccessTokens();
-  await returnToApp(app);
+  await leaveAndReturn(app);
 
   await app.page.getByText('세션이 만료되었어요').waitFor();
   await app.page.getByText('확인', { exact: true }).click();
@@ -79,7 +65,7 @@ journey('maintenance signs nobody out', async ({ startApp }) => {
   await mainTabs(app).waitFor();
   app.backend.sessions.expireAccessTokens();
   app.backend.controls.maintenance = { inMaintenance: true, description: '02:00 ~ 04:00' };
-  await returnToApp(app);
+  await leaveAndReturn(app);
   const notice = app.page.getByText('서비스 점검 안내');
   await notice.waitFor();
   await app.page.reload();

@@ -106,6 +106,7 @@ export async function startApp(
     PAYMENT_WEB_URL: backend.url,
     IS_LOCAL: 'true',
     BUILD_ENV: 'dev',
+    SMS_SENDER_NUMBER: '02-0000-0000',
   });
   const context = await browser.newContext({
     viewport: { width, height },
