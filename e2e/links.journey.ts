@@ -1,5 +1,6 @@
 import { journey } from './support/journey';
 import { logIn } from './support/login';
+import { textsOf } from './support/texts';
 import { findAccount, mainTabs } from './support/user';
 
 const account = findAccount({ gender: 'F', userState: 'active' });
@@ -37,4 +38,15 @@ journey('an address that a guest opened shows again after the sign-in', async ({
   await app.page.waitForURL('**/setting');
   await app.page.goBack();
   await mainTabs(app).waitFor();
+});
+
+journey("Korea's community can't be reached from Japan", async ({ startApp }) => {
+  const member = findAccount({ market: 'JP', userState: 'active' });
+  const app = await startApp({ account: member, path: '/community/best' });
+  await app.page
+    .getByRole('button', { name: textsOf('JP')('현재 지역에서는 이용할 수 없는 서비스입니다') })
+    .waitFor();
+  await mainTabs(app).waitFor();
+  const homes = await app.page.getByRole('tab', { name: 'ホーム', includeHidden: true }).count();
+  if (homes !== 1) throw new Error(`Home is open ${homes} times`);
 });
