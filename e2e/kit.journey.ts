@@ -1,4 +1,4 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { until } from './support/expect';
 import { journey } from './support/journey';
@@ -77,34 +77,33 @@ journey('a user is reported and blocked, each once', async ({ openGallery }) => 
   }
 });
 
-type Frames = { withSheet: number; bare: number };
-
-/** Looks at each frame, from the first with a sheet on, until the end shows. */
-async function countFrames(page: Page, end: Locator): Promise<Frames> {
-  const counting = await page.evaluateHandle(() => {
-    const frames = { withSheet: 0, bare: 0 };
+/** Whether this frame has a sheet over a darkened screen. */
+const showsSheet = (page: Page) =>
+  page.evaluate(() => {
     const opacityOf = (element: Element | null): number =>
       element ? Number(getComputedStyle(element).opacity) * opacityOf(element.parentElement) : 1;
-    const look = () => {
-      const title = document.querySelector('[role="dialog"] :is(h1, [role="heading"])');
-      const backdrop = document.querySelector('[role="dialog"] [aria-label="닫기"]');
-      const isTitleSeen = title && title.getBoundingClientRect().bottom < innerHeight;
-      if (isTitleSeen && opacityOf(backdrop) > 0.3) frames.withSheet += 1;
-      else if (frames.withSheet > 0) frames.bare += 1;
-      requestAnimationFrame(look);
-    };
-    look();
-    return frames;
+    const title = document.querySelector('[role="dialog"] :is(h1, [role="heading"])');
+    const backdrop = document.querySelector('[role="dialog"] [aria-label="닫기"]');
+    const isTitleSeen = title !== null && title.getBoundingClientRect().bottom < innerHeight;
+    return isTitleSeen && opacityOf(backdrop) > 0.3;
   });
-  await end.waitFor();
-  return counting.jsonValue();
-}
 
 journey('a sheet replaces another without a flicker', async ({ openGallery }) => {
   const { page } = await openGallery('sheets');
-  await press(page, 'replaced in place after 1 s');
-  const { withSheet, bare } = await countFrames(page, page.getByText('Body2Component'));
-  if (withSheet < 2 || bare > 0) throw new Error(`${bare} bare frames beside ${withSheet}`);
+  const opener = page.getByRole('button', { name: 'replaced in place after 1 s' });
+  await opener.waitFor();
+  await holdTime(page);
+  await opener.click();
+  const frameMs = 16;
+  await until('the first sheet is up', async () => {
+    await page.clock.runFor(frameMs);
+    return showsSheet(page);
+  });
+  const next = page.getByText('Body2Component');
+  for (let frames = 0; frames < 20; frames += (await next.isVisible()) ? 1 : 0) {
+    await page.clock.runFor(frameMs);
+    if (!(await showsSheet(page))) throw new Error('A frame without a sheet');
+  }
 });
 
 journey('Escape closes what is on top and gives the focus back', async ({ openGallery }) => {
