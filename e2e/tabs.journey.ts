@@ -4,10 +4,11 @@ import type { RunningApp } from './support/startApp';
 import { textsOf } from './support/texts';
 import { findAccount, mainTabs, personOf } from './support/user';
 
+/** Without what a badge adds to them. */
 const tabNames = (app: RunningApp) =>
   mainTabs(app)
     .getByRole('tab')
-    .evaluateAll((tabs) => tabs.map((tab) => tab.getAttribute('aria-label')?.replace(/ \d+$/, '')));
+    .evaluateAll((tabs) => tabs.map((tab) => tab.getAttribute('aria-label')?.split(' ')[0]));
 
 /** Which tabs there are, and what a change of tab asks the server. */
 const markets = [

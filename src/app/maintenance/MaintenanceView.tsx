@@ -4,8 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useDeeplink } from '@/app/deeplink/DeeplinkProvider';
 import type { MaintenanceStatus } from '@/core/api/records/configuration';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
+import { keepOpeningLink } from '@/platform/opening-link';
 import { setStatusBar } from '@/platform/status-bar';
 import { updateRuntime } from '@/platform/updates';
 import { Typography } from '@/ui/components/Typography';
@@ -18,6 +20,7 @@ import { useMaintenance } from './useMaintenance';
 /** Waits for the end of the maintenance and then starts the app afresh. */
 export function MaintenanceView() {
   const { t } = useTranslation();
+  const { initialDeeplinkUrl } = useDeeplink();
   const [{ duration }, setMaintenance] = useAtom(systemAtoms.maintenance);
   const { data: status, dataUpdatedAt, refetch } = useMaintenance({ enabled: true });
 
@@ -29,7 +32,10 @@ export function MaintenanceView() {
   const follow = useEffectEvent(({ description, inMaintenance }: MaintenanceStatus) => {
     if (description) setMaintenance({ isActive: true, duration: description });
     // A restart that fails leaves this screen up; the next poll tries again.
-    if (inMaintenance === false) void updateRuntime.reload().catch(() => undefined);
+    if (inMaintenance === false) {
+      if (initialDeeplinkUrl) keepOpeningLink();
+      void updateRuntime.reload().catch(() => undefined);
+    }
   });
 
   useEffect(() => {

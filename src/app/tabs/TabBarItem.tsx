@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { DotBadge } from '@/ui/components/DotBadge';
@@ -32,10 +33,12 @@ function TabBarItem({
   onPress,
   children,
 }: ItemProps & { children: ReactNode }) {
+  const { t } = useTranslation();
+  const news = badgeType === 'number' ? badgeCount : t('새 소식.t');
   return (
     <Touchable
       role="tab"
-      label={badgeCount > 0 ? `${label} ${badgeCount}` : label}
+      label={badgeCount > 0 ? `${label} ${news}` : label}
       aria-selected={isFocused}
       style={styles.item}
       onPress={() => onPress({ screenName, routeKey })}

@@ -28,6 +28,8 @@ import { getTagData } from './groups/tag';
 import { getUserPropertiesData } from './groups/userProperties';
 import type { CallOptions, HttpCalls } from './HttpCalls';
 import { HttpStatus } from './HttpStatus';
+import { logCall } from './logCall';
+import type { CallLogging } from './logCall';
 import { notifyNetworkError } from './notifyNetworkError';
 import {
   describeError,
@@ -101,6 +103,8 @@ export class ApiClient implements HttpCalls {
   accessToken = '';
   state: CallState = 'idle';
   retryRequestQueue: ParkedCall[] = [];
+  /** Diagnostics; nothing in the app depends on them. */
+  readonly flag: { logging: CallLogging } = { logging: { show: false, responseBody: true } };
 
   readonly auth = getAuthData(this);
   readonly setting = getSettingData(this);
@@ -169,7 +173,8 @@ export class ApiClient implements HttpCalls {
   }
 
   async request<Answer>(config: AxiosRequestConfig): Promise<Answer> {
-    const { data } = await this.instance.request<Answer>(config);
+    const { data, status } = await this.instance.request<Answer>(config);
+    logCall(this.flag.logging, `${config.method} ${config.url} ${status}`, data);
     return data;
   }
 
@@ -183,6 +188,10 @@ export class ApiClient implements HttpCalls {
 
   setTokens(accessToken: string) {
     this.accessToken = accessToken;
+  }
+
+  setFlag({ logging }: { logging?: Partial<CallLogging> }) {
+    Object.assign(this.flag.logging, logging);
   }
 
   setConfig({ baseUrl, headers }: { baseUrl?: string; headers?: Headers }) {

@@ -2,3 +2,6 @@ import { getLinkingURL } from 'expo-linking';
 
 /** The link that opened the app, as the system handed it over. */
 export const openingLink: string | undefined = getLinkingURL() ?? undefined;
+
+/** Phones hand the link to the restarted app again. */
+export const keepOpeningLink = () => undefined;

@@ -7,3 +7,6 @@ const address = location.pathname + location.search;
 history.replaceState(null, '', '/');
 
 export const openingLink: string | undefined = address === '/' ? undefined : address;
+
+/** Before a restart of an app that hasn't come to its link yet: the next start finds it again. */
+export const keepOpeningLink = () => history.replaceState(null, '', address);

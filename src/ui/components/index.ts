@@ -1,6 +1,6 @@
 /**
  * What most screens are drawn with, for screens that need a lot of it. A screen that takes one thing from
- * here evaluates all of it, so what only few screens need (the picture gallery, the pickers, the ratings)
+ * here evaluates all of it, so what only few screens need (the pickers, the ratings)
  * has no place in this list and is imported from its own file.
  */
 export { ActivitySpinner } from './ActivitySpinner';
@@ -28,3 +28,4 @@ export { Tooltip } from './Tooltip';
 export { TopHeader } from './TopHeader';
 export { Touchable } from './Touchable';
 export { Typography } from './Typography';
+export { ZoomGallery } from './ZoomGallery';

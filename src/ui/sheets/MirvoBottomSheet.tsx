@@ -152,6 +152,7 @@ export function MirvoBottomSheet({ ref, ...option }: MirvoBottomSheetProps) {
         onHandleHeight={onHandleHeight}
         onScreenHeight={onScreenHeight}
         onPressBackdrop={close}
+        isPinned={preventClosingUnlessClickButton}
         onMove={option.onStateChange}
         onClosed={() => option.onClose?.()}
       >

@@ -52,6 +52,8 @@ type Slots = {
   handleIndicatorStyle?: StyleProp<ViewStyle>;
   onHandleHeight?: (height: number) => void;
   onPressBackdrop: () => void;
+  /** Only the sheet's own buttons close it. */
+  isPinned?: boolean;
 };
 
 export type SheetViewProps = Slots & {
@@ -114,7 +116,7 @@ function useSteadyIndex(animatedIndex: SharedValue<number>) {
 const leftToEscape = Platform.OS === 'web' && { tabIndex: -1 as const };
 
 function Backdrop(props: BottomSheetBackdropProps) {
-  const { BackdropComponent, onPressBackdrop } = useContext(SlotsContext);
+  const { BackdropComponent, isPinned = false, onPressBackdrop } = useContext(SlotsContext);
   const { t } = useTranslation();
   const hadKeyboard = useRef(false);
   const animatedIndex = useSteadyIndex(props.animatedIndex);
@@ -148,6 +150,7 @@ function Backdrop(props: BottomSheetBackdropProps) {
       >
         <Touchable
           label={t('닫기.t')}
+          aria-hidden={isPinned}
           style={StyleSheet.absoluteFill}
           onPress={handlePress}
           {...leftToEscape}
