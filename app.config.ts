@@ -146,7 +146,8 @@ const config: ExpoConfig = {
     'expo-contacts',
     ['expo-media-library', { savePhotosPermission: false, granularPermissions: ['photo'] }],
     'expo-image-picker',
-    '@react-native-firebase/app',
+    // Its Swift packages can't be linked statically, its pods can.
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     '@react-native-firebase/analytics',
     '@react-native-firebase/crashlytics',
     '@react-native-firebase/messaging',
