@@ -154,6 +154,7 @@ const config: ExpoConfig = {
     // Waits for its key, which the app hands over at run time.
     ['@braze/expo-plugin', { enableBrazeIosPush: true, enableFirebaseCloudMessaging: false }],
     'singular-react-native',
+    './tools/native/withSupportMessenger',
     'expo-iap',
     [
       'react-native-maps',

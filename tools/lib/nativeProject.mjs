@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { root, run } from './processes.mjs';
 
 /** Files that the configuration of the native projects reads. */
-const sources = ['package.json', 'app.config.ts', 'tsconfig.json', 'src/assets'];
+const sources = ['package.json', 'app.config.ts', 'tsconfig.json', 'src/assets', 'tools/native'];
 
 /** Generates the native project of a platform in a folder that is removed afterwards. */
 export async function generateNativeProject(platform) {
