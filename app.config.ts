@@ -134,7 +134,14 @@ const config: ExpoConfig = {
     'expo-web-browser',
     ['expo-secure-store', { faceIDPermission: false }],
     // No default channel here: Firebase declares its own, and the two would collide.
-    ['expo-notifications', { color: brandPurple, enableBackgroundRemoteNotifications: true }],
+    [
+      'expo-notifications',
+      {
+        icon: './src/assets/images/notification-icon.png',
+        color: brandPurple,
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
     [
       'expo-location',
       {
