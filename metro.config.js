@@ -1,7 +1,12 @@
 const path = require('path');
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
+// The browser build carries the app's configuration inside, server addresses included, and the bundler's
+// cache would otherwise keep those of an earlier start.
+config.cacheVersion = JSON.stringify(getConfig(__dirname, { isPublicConfig: true }).exp);
 
 /** Modules that the browser build takes from us, because the package's own web form falls short. */
 const webReplacements = {
