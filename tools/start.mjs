@@ -4,6 +4,7 @@ import { createInterface } from 'node:readline';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 
+import { openBrowser } from './lib/openBrowser.mjs';
 import { freePort } from './lib/ports.mjs';
 import { endAll, endAllOnExit, root, start } from './lib/processes.mjs';
 import { setUp } from './lib/setUp.mjs';
@@ -117,6 +118,7 @@ async function main() {
   console.log('Building the app; the first time takes up to a minute …');
   await buildPage(appUrl);
   console.log(`\nThe app: ${appUrl}\nCtrl+C ends it.\n`);
+  openBrowser(appUrl);
 }
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => (isEnding = true));
