@@ -1,10 +1,10 @@
 /** `npm run gallery`: the kit's components in all their states, in the browser. */
 import { freePort } from './lib/ports.mjs';
-import { endAllOnExit, start } from './lib/processes.mjs';
+import { endAllOnExit, giveUp, start } from './lib/processes.mjs';
 import { setUp } from './lib/setUp.mjs';
 
 endAllOnExit();
-await setUp();
+await setUp().catch(giveUp);
 const port = await freePort(Number(process.env.GALLERY_PORT || 8082));
 console.log(`The gallery: http://localhost:${port}`);
 start('expo', ['start', '--web', '--port', String(port)], {

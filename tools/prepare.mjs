@@ -1,7 +1,5 @@
 /** Brings a clone to the point where the tools that need installed packages can run. */
+import { giveUp } from './lib/processes.mjs';
 import { setUp } from './lib/setUp.mjs';
 
-await setUp().catch((error) => {
-  console.error(error.message);
-  process.exit(1);
-});
+await setUp().catch(giveUp);

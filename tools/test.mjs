@@ -9,7 +9,7 @@ import { ensureChromium } from './lib/chromium.mjs';
 import { exportApp, exportFolder } from './lib/exportApp.mjs';
 import { firstLoadBytes, inKilobytes } from './lib/firstLoad.mjs';
 import { generateNativeProject } from './lib/nativeProject.mjs';
-import { endAll, endAllOnExit, root, run } from './lib/processes.mjs';
+import { endAll, endAllOnExit, giveUp, root, run } from './lib/processes.mjs';
 import { runSteps } from './lib/runSteps.mjs';
 import { setUp } from './lib/setUp.mjs';
 
@@ -102,8 +102,7 @@ let failed = 0;
 const start = Date.now();
 
 endAllOnExit();
-await setUp();
-await ensureChromium();
+await setUp().then(ensureChromium).catch(giveUp);
 mkdirSync(reports, { recursive: true });
 await runSteps(steps, { onDone: report, isThorough: process.argv.includes('--all') });
 endAll('SIGTERM');

@@ -60,6 +60,12 @@ export function run(command, args, options) {
   });
 }
 
+/** Ends the command with what its user can do about it; where in the tools it was found helps nobody. */
+export function giveUp(error) {
+  console.error(error.message);
+  process.exit(1);
+}
+
 /** Nothing that this run has started outlives it, however it ends. */
 export function endAllOnExit() {
   process.once('exit', () => endAll('SIGKILL'));
