@@ -25,9 +25,16 @@ export function useUserStateGate() {
   const rememberedState = useRef<UserState>(undefined);
   const heldLink = useRef<string>(undefined);
 
+  /** Phones give the link to the router as well, whose stack would begin with the linked screen. */
+  const emptyMainStack = useEffectEvent(() => {
+    const { routes = [] } = container.current?.getRootState() ?? {};
+    container.current?.resetRoot({ routes: routes.map(({ key, name }) => ({ key, name })) });
+  });
+
   useEffect(() => {
     if (!initialDeeplinkUrl) return;
     heldLink.current = initialDeeplinkUrl;
+    emptyMainStack();
     consumeInitialDeeplink();
   }, [initialDeeplinkUrl, consumeInitialDeeplink]);
 
