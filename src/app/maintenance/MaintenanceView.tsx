@@ -7,7 +7,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDeeplink } from '@/app/deeplink/DeeplinkProvider';
 import type { MaintenanceStatus } from '@/core/api/records/configuration';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
-import { keepOpeningLink } from '@/platform/opening-link';
+import { forgetOpeningLink, keepOpeningLink } from '@/platform/opening-link';
 import { setStatusBar } from '@/platform/status-bar';
 import { updateRuntime } from '@/platform/updates';
 import { Typography } from '@/ui/components/Typography';
@@ -34,6 +34,7 @@ export function MaintenanceView() {
     // A restart that fails leaves this screen up; the next poll tries again.
     if (inMaintenance === false) {
       if (initialDeeplinkUrl) keepOpeningLink();
+      else forgetOpeningLink();
       void updateRuntime.reload().catch(() => undefined);
     }
   });

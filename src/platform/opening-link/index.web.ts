@@ -10,3 +10,6 @@ export const openingLink: string | undefined = address === '/' ? undefined : add
 
 /** Before a restart of an app that hasn't come to its link yet: the next start finds it again. */
 export const keepOpeningLink = () => history.replaceState(null, '', address);
+
+/** The address has been taken away already. */
+export const forgetOpeningLink = () => undefined;
