@@ -8,7 +8,8 @@ export const connectBraze: Connect<BrazeOptions> = async ({ apiKey, endpoint }) 
   function putUserProperties(properties: EventProperties = {}) {
     for (const [name, value] of Object.entries(properties)) {
       if (value === undefined) continue;
-      Braze.setCustomUserAttribute(name, Array.isArray(value) ? value.map(String) : value);
+      if (value === null) Braze.unsetCustomUserAttribute(name);
+      else Braze.setCustomUserAttribute(name, Array.isArray(value) ? value.map(String) : value);
     }
   }
 
