@@ -1,5 +1,6 @@
-import { chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
+import { launchBrowser } from '../../e2e/support/browser';
 import { indexedPng } from './indexedPng';
 import { fontFaces } from './scenes/lettered';
 
@@ -45,10 +46,7 @@ async function packSoft(page: Page, kilobytes: number): Promise<Buffer> {
 
 /** Turns drawings into picture files, with the help of a browser. */
 export async function openStudio() {
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-    args: ['--no-sandbox', '--disable-background-networking'],
-  });
+  const browser = await launchBrowser();
   const style = `${fontFaces()}body{margin:0}svg{display:block}`;
 
   async function paint({ grid: [width, height], pixels, content, kilobytes }: Sheet) {
