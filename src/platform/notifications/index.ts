@@ -16,9 +16,9 @@ function toTap({ notification: { request } }: NotificationResponse): Notificatio
   const isPush = trigger !== null && 'type' in trigger && trigger.type === 'push';
   return {
     identifier,
-    // iOS and Android keep the message in different places.
+    // iOS keeps the message here; Android there, or in the content when its system showed the message.
     trigger: isPush
-      ? { type: 'push', payload: trigger.payload ?? trigger.remoteMessage?.data }
+      ? { type: 'push', payload: trigger.payload ?? trigger.remoteMessage?.data ?? content.data }
       : undefined,
     data: content.data ?? {},
   };
