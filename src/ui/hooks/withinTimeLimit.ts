@@ -1,3 +1,5 @@
+import { raceTimeout, timeIsUp } from '@/core/raceTimeout';
+
 /** Longer than any call to the server may take. */
 const SERVER_TIME_LIMIT = 65_000;
 
@@ -9,13 +11,10 @@ export async function withinTimeLimit<T>(
   work: Promise<T>,
   timeLimit = SERVER_TIME_LIMIT,
 ): Promise<T | undefined> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<undefined>((resolve) => {
-    timer = setTimeout(() => resolve(undefined), timeLimit);
-  });
   try {
-    return await Promise.race([work, limit]);
-  } finally {
-    clearTimeout(timer);
+    return await raceTimeout(work, timeLimit);
+  } catch (error) {
+    if (error === timeIsUp) return undefined;
+    throw error;
   }
 }
