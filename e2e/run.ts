@@ -2,7 +2,7 @@
  * Walks the journeys against the exported page, several at a time:
  * `tsx e2e/run.ts [--export folder] [--gallery folder] [text in the journey's name …]`.
  */
-import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -94,6 +94,11 @@ async function main() {
     ({ name }) => positionals.length === 0 || positionals.some((text) => name.includes(text)),
   );
   if (chosen.length === 0) throw new Error('No journey has such a name.');
+  if (!existsSync(join(values.export, 'index.html'))) {
+    throw new Error(
+      `No page in ${values.export}. Export it: npx expo export -p web --output-dir .cache/export/web`,
+    );
+  }
   rmSync(pictures, { recursive: true, force: true });
 
   const browser = await launchBrowser();
