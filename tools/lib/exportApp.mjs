@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs';
+import { existsSync, mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { root, run } from './processes.mjs';
@@ -13,12 +13,12 @@ export const exportFolder = (name) => join(root, '.cache/export', name);
  * @param {'android' | 'ios' | 'web' | 'gallery'} name
  * @param {{ args?: string[] }} [options]
  */
-export function exportApp(name, { args = [] } = {}) {
+export async function exportApp(name, { args = [] } = {}) {
   const isGallery = name === 'gallery';
   // A folder of its own for the bundler's cache: several bundlers at a time would spoil a shared one.
   const cache = join(root, '.cache/bundler', name);
   mkdirSync(cache, { recursive: true });
-  return run(
+  const result = await run(
     'expo',
     [
       'export',
@@ -40,4 +40,7 @@ export function exportApp(name, { args = [] } = {}) {
       },
     },
   );
+  // An exporter that somebody ends reports success; its last file tells whether it got there.
+  const isComplete = existsSync(join(exportFolder(name), 'metadata.json'));
+  return { ...result, code: isComplete ? result.code : 1 };
 }
