@@ -12,12 +12,12 @@ import type { Services } from '../services';
 const updateTexts: Record<Market, Omit<SupportVersion, 'version'>> = {
   KR: {
     title: '새로운 버전이 나왔어요',
-    description: '더 편하게 사용할 수 있도록\n최신 버전으로 업데이트해 주세요.',
+    description: '더 편하게 사용할 수 있도록\n최신 버전으로 업데이트해주세요',
     primaryButtonLabel: '업데이트하기',
   },
   JP: {
     title: '新しいバージョンが出ました',
-    description: 'より快適にご利用いただくために\n最新バージョンにアップデートしてください。',
+    description: 'より快適にご利用いただくため\n最新版へのアップデートをお願いします',
     primaryButtonLabel: 'アップデートする',
   },
 };

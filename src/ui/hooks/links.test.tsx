@@ -53,6 +53,6 @@ test('the common error text follows the language', async () => {
   );
   await i18n.changeLanguage('ja');
   expect(getCommonI18nTexts().fallbackErrorText).toBe(
-    'エラーが発生しました. しばらくしてからもう一度お試しください',
+    'エラーが発生しました. しばらくしてから再度お試しください',
   );
 });
