@@ -9,7 +9,7 @@ const ID = 'page-style';
  */
 const rules = ({ accentColor, selectionColor }: PageStyle) => `
 :focus-visible { outline: 2px solid ${accentColor}; outline-offset: 2px; }
-input:focus-visible, textarea:focus-visible { outline: none; }
+input:focus-visible, textarea:focus-visible, [tabindex='-1']:focus-visible { outline: none; }
 input, textarea { caret-color: ${accentColor}; }
 textarea { field-sizing: content; }
 ::selection { background: ${selectionColor}; }

@@ -8,6 +8,9 @@ const STROKE = 1.8;
 const BLACK = '#0F0F0F';
 const WHITE = '#FCFCFC';
 
+/** Beside a long text a browser would shrink the drawing; phones don't. */
+const rigid = { flexShrink: 0 };
+
 export type IconProps = {
   name: IconName;
   size?: number;
@@ -47,7 +50,7 @@ export function Icon({ name, size = 24, color = BLACK, cutColor = WHITE, style }
       height={size}
       viewBox={`0 0 ${GRID} ${GRID}`}
       fill="none"
-      style={[opacity !== undefined && { opacity }, style]}
+      style={[rigid, opacity !== undefined && { opacity }, style]}
     >
       {iconTable[name].map((part) => (
         <Path key={part.draw + part.d} {...pathProps(part, paint, cutColor)} />

@@ -48,7 +48,7 @@ function Banner({ staged, hide }: { staged: StagedBanner; hide: () => void }) {
     <GestureDetector gesture={swipe}>
       <Animated.View style={[styles.place, { top: insets.top + 8 }, slide]}>
         <Touchable label={banner.body} style={styles.banner} onPress={handlePress}>
-          {banner.iconPath !== undefined && (
+          {Boolean(banner.iconPath) && (
             <Image source={banner.iconPath} contentFit="cover" style={styles.icon} />
           )}
           <Typography variant="body2Sb" numberOfLines={3} style={styles.text}>

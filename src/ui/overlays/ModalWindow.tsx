@@ -47,7 +47,8 @@ export function ModalWindow({
       onRequestClose={onRequestClose}
       aria-label={label}
     >
-      <Animated.View style={[styles.window, !isVisible && styles.leaving, fade]}>
+      {/* Takes the focus first, so that nobody confirms with a key pressed for the screen below. */}
+      <Animated.View tabIndex={-1} style={[styles.window, !isVisible && styles.leaving, fade]}>
         {isVisible && (
           // Not a control: the keyboard and screen readers leave by the window's own buttons.
           <View
