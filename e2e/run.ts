@@ -94,7 +94,7 @@ async function main() {
     ({ name }) => positionals.length === 0 || positionals.some((text) => name.includes(text)),
   );
   if (chosen.length === 0) throw new Error('No journey has such a name.');
-  if (!existsSync(join(values.export, 'index.html'))) {
+  if (!existsSync(join(values.export, 'metadata.json'))) {
     throw new Error(
       `No page in ${values.export}. Export it: npx expo export -p web --output-dir .cache/export/web`,
     );
