@@ -24,6 +24,21 @@ journey('maintenance stops a guest too, and ends', async ({ startApp }) => {
   await steps.button('이미 계정이 있어요').waitFor();
 });
 
+journey('a link opened during maintenance is there at its end', async ({ startApp }) => {
+  const app = await startApp({
+    account,
+    path: '/store',
+    prepare: ({ controls }) => {
+      controls.maintenance = { inMaintenance: true };
+    },
+  });
+  const { page, backend } = app;
+  await page.getByRole('heading', { name: '서비스 점검 안내' }).waitFor();
+  backend.controls.maintenance = { inMaintenance: false };
+  await leaveAndReturn(app);
+  await page.waitForURL('**/store');
+});
+
 journey('an app that is too old is held by its sheet', async ({ startApp }) => {
   const app = await startApp({
     account,

@@ -14,6 +14,8 @@ export function AreaOfActivityPicker({ geolocation, onChange }: AreaOfActivityPi
   return (
     <View style={styles.picker}>
       <WheelPicker
+        // The wheel finds its place when it is mounted, so it starts anew once the areas are there.
+        key={areas.length}
         label={t('활동 지역.t')}
         options={areas}
         defaultValue={geolocation}
