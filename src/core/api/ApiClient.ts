@@ -50,6 +50,10 @@ type Listener = (event: { state: CallState }) => void;
 type ParkedCall = Record<FlushCommand, () => void>;
 
 /** A call as it was sent. One that renewed tokens didn't help isn't sent a third time. */
+/** `mocking` is a mark for test doubles: the client itself always asks the server. */
+type Diagnostics = { logging: CallLogging; mocking: boolean };
+type DiagnosticsChange = { logging?: Partial<CallLogging>; mocking?: boolean };
+
 type SentCall = InternalAxiosRequestConfig & { isRetried?: boolean };
 
 const TIMEOUT = 60_000;
@@ -104,7 +108,7 @@ export class ApiClient implements HttpCalls {
   state: CallState = 'idle';
   retryRequestQueue: ParkedCall[] = [];
   /** Diagnostics; nothing in the app depends on them. */
-  readonly flag: { logging: CallLogging } = { logging: { show: false, responseBody: true } };
+  readonly flag: Diagnostics = { logging: { show: false, responseBody: true }, mocking: false };
 
   readonly auth = getAuthData(this);
   readonly setting = getSettingData(this);
@@ -190,8 +194,9 @@ export class ApiClient implements HttpCalls {
     this.accessToken = accessToken;
   }
 
-  setFlag({ logging }: { logging?: Partial<CallLogging> }) {
+  setFlag({ logging, mocking = this.flag.mocking }: DiagnosticsChange) {
     Object.assign(this.flag.logging, logging);
+    this.flag.mocking = mocking;
   }
 
   setConfig({ baseUrl, headers }: { baseUrl?: string; headers?: Headers }) {

@@ -5,5 +5,11 @@ export {
   useChannelTalkGlobalContext,
 } from './ChannelTalkGlobalProvider';
 export { ChannelTalkWorkflowId } from './ChannelTalkWorkflowId';
-export { createMessenger } from './createMessenger';
-export { useChannelTalkShutdown } from './useChannelTalkShutdown';
+export {
+  useChannelTalkBoot,
+  useMessenger,
+  useUser,
+  useUserSync,
+  useWorkflow,
+} from './messengerHooks';
+export { useChannelTalkShutdown, useShutdown } from './useChannelTalkShutdown';

@@ -13,8 +13,10 @@ import {
   buildMessengerProfile,
   channelTalkAtoms,
   ChannelTalkWorkflowId,
-  createMessenger,
-  useChannelTalkGlobalContext,
+  useChannelTalkBoot,
+  useMessenger,
+  useUser,
+  useWorkflow,
 } from '@/core/support';
 import { useTagNotification } from '@/ui/overlays';
 
@@ -64,7 +66,11 @@ function useChannelTalkUserData() {
 
 /** How screens open the chat with customer support. Only the boots can be waited for, and can fail. */
 export function useChannelTalkChat() {
-  const messenger = createMessenger(useChannelTalkGlobalContext());
+  const { userId } = useSession();
+  const { bootIfNotBooted, rebootIfBooted } = useChannelTalkBoot();
+  const messenger = useMessenger(userId);
+  const workflow = useWorkflow(userId);
+  const { updateUser, updateLazyUserData } = useUser();
   const { isJapan } = useCountry();
   const { open: openToast } = useTagNotification();
   const { getUserData, getUserDataWithFetch } = useChannelTalkUserData();
@@ -74,24 +80,24 @@ export function useChannelTalkChat() {
 
   const push = async (getProfile: typeof getUserData) => {
     try {
-      await messenger.updateUser(await getProfile());
-      if (isSignedIn(sessionStore.get())) await messenger.updateLazyUserData();
+      await updateUser(await getProfile());
+      if (isSignedIn(sessionStore.get())) await updateLazyUserData();
     } catch {
       // Support can talk to somebody it knows less about.
     }
   };
 
-  const open = async (show: (memberId?: number) => Promise<void>) => {
+  const open = async (show: () => Promise<void>) => {
     setIsMessengerOpenedByUser(true);
     try {
-      await show(sessionStore.get().userId);
+      await show();
     } catch {
       openToast({ type: 'negative', message: getCommonI18nTexts().fallbackErrorText });
       return;
     }
     await push(getUserData);
   };
-  const showMessenger = () => void open(messenger.showMessenger);
+  const showMessenger = () => void open(messenger.show);
 
   return {
     isMessengerOpenedByUser,
@@ -100,9 +106,9 @@ export function useChannelTalkChat() {
     showWorkflow: (workflowId: string) =>
       isJapan && workflowsWithoutJapan.includes(workflowId)
         ? showMessenger()
-        : void open((memberId) => messenger.showWorkflow(workflowId, memberId)),
-    bootIfNotBooted: messenger.bootIfNotBooted,
-    rebootIfBooted: messenger.rebootIfBooted,
+        : void open(() => workflow.show(workflowId)),
+    bootIfNotBooted,
+    rebootIfBooted,
     syncUserData: () => void push(getUserData),
     syncUserDataWithFetch: () => void push(getUserDataWithFetch),
   };

@@ -1,0 +1,2 @@
+export { DotBadge } from './DotBadge';
+export { NumberBadge } from './NumberBadge';

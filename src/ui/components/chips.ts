@@ -1,0 +1,2 @@
+export { Chip as BaseChip } from './Chip';
+export { MbtiChip } from './MbtiChip';

@@ -1,0 +1,4 @@
+export { Stack } from './Stack';
+export { StackNavigationHeader } from './StackNavigationHeader';
+export { StackNavigationView } from './StackNavigationView';
+export { TopHeader } from './TopHeader';
