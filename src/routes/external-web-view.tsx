@@ -1,1 +1,3 @@
-export { ExternalWebViewScreen as default } from '@/features/web-view/ExternalWebViewScreen';
+import { laterScreen } from '@/app/screens/laterScreen';
+
+export default laterScreen((screens) => screens.ExternalWebViewScreen);

@@ -1,1 +1,3 @@
-export { ModalCommonWebViewScreen as default } from '@/features/web-view/ModalCommonWebViewScreen';
+import { laterScreen } from '@/app/screens/laterScreen';
+
+export default laterScreen((screens) => screens.ModalCommonWebViewScreen);

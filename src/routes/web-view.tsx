@@ -1,1 +1,3 @@
-export { CommonWebViewScreen as default } from '@/features/web-view/CommonWebViewScreen';
+import { laterScreen } from '@/app/screens/laterScreen';
+
+export default laterScreen((screens) => screens.CommonWebViewScreen);

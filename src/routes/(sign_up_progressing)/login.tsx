@@ -1,1 +1,3 @@
-export { LoginScreen as default } from '@/features/login/LoginScreen';
+import { laterScreen } from '@/app/screens/laterScreen';
+
+export default laterScreen((screens) => screens.LoginScreen);
