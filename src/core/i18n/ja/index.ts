@@ -1,3 +1,4 @@
+import { chatRoom } from './chatRoom';
 import { common } from './common';
 import { components } from './components';
 import { hooks } from './hooks';
@@ -10,6 +11,7 @@ import { shell } from './shell';
 
 /** The Japanese text of every Korean source text. A key stands in one area only. */
 export const ja = {
+  ...chatRoom,
   ...common,
   ...components,
   ...hooks,
