@@ -7,7 +7,11 @@ export {
 } from './authQueries';
 export { createPersistedAtom, resetAllPersistedAtoms, resetPersistedAtoms } from './persistedAtom';
 export type { PersistedAtom } from './persistedAtom';
-export { getPersonalityFullTitle, selectProfileDetail } from './profileDetail';
+export {
+  describePersonalityTests,
+  getPersonalityFullTitle,
+  selectProfileDetail,
+} from './profileDetail';
 export type { PersonalityTestEntry } from './profileDetail';
 export { useMyProfile, useProfile, useUserProfile } from './profileQueries';
 export type { MyProfile, UserProfile } from './profileQueries';

@@ -1,6 +1,6 @@
 import type { PersonalityTestTag, ProfileProperty } from '@/core/api/records/person';
 import type { ProfileMeta } from '@/core/api/records/profile';
-import type { PersonalityTestDetail } from '@/core/api/records/resource';
+import type { PersonalityTestDetail, ProfileResource } from '@/core/api/records/resource';
 
 export type PersonalityTestEntry = PersonalityTestTag &
   PersonalityTestDetail & { categoryType: string; fullTitle: string };
@@ -31,15 +31,23 @@ export function getPersonalityFullTitle({ name, title, subtitle, syncType }: Tit
   }
 }
 
-function listPersonalityTests({ data, meta }: ProfileAnswer): PersonalityTestEntry[] {
-  const details = meta?.resource.personalityTestDetail;
-  return (data.profile.property.personalityTestTags ?? []).flatMap((tag) => {
+/** The results with their texts; those that the resource doesn't describe are left out. */
+export const describePersonalityTests = (
+  tags: readonly PersonalityTestTag[],
+  details: ProfileResource['personalityTestDetail'],
+): PersonalityTestEntry[] =>
+  tags.flatMap((tag) => {
     const detail = details?.[tag.personalityTestDetailId];
     if (!detail) return [];
     const categoryType = categoryOf(detail.name);
     return { ...tag, ...detail, categoryType, fullTitle: getPersonalityFullTitle(detail) };
   });
-}
+
+const listPersonalityTests = ({ data, meta }: ProfileAnswer): PersonalityTestEntry[] =>
+  describePersonalityTests(
+    data.profile.property.personalityTestTags ?? [],
+    meta?.resource.personalityTestDetail,
+  );
 
 /** Adds the profile's test results with their titles. No profile fails to open because of them. */
 export function selectProfileDetail<Answer extends ProfileAnswer>(

@@ -5,6 +5,7 @@ import { hooks } from './hooks';
 import { kit } from './kit';
 import { services } from './services';
 import { login } from './login';
+import { personalityTests } from './personalityTests';
 import { session } from './session';
 import { sheets } from './sheets';
 import { shell } from './shell';
@@ -18,6 +19,7 @@ export const ja = {
   ...kit,
   ...services,
   ...login,
+  ...personalityTests,
   ...session,
   ...sheets,
   ...shell,
