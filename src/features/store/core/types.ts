@@ -1,0 +1,118 @@
+import type {
+  ProduceItem,
+  StoreBanner,
+  StorePromotion,
+  SubscriptionInfo,
+  SubscriptionPlan,
+  SubscriptionStatus,
+} from '@/core/api/records/store';
+import type { StoreProduct, StorePurchase, StoreSubscription } from '@/platform/billing/types';
+
+export type { StoreProduct, StorePurchase, StoreSubscription, SubscriptionInfo };
+
+/** A point pack on sale. */
+export type ConsumableProduct = {
+  iapItem: StoreProduct;
+  serverItem: ProduceItem & { discountRate: number };
+  customItem: {
+    /** With the bonus. */
+    point: number;
+    price: number;
+    isBest: boolean;
+    isHot: boolean;
+  };
+};
+
+export type SubscriptionBenefitName =
+  'ultimateOpenConnection' | 'monthlySendLikes' | 'ultimateProfileView';
+
+/** In the order in which they are shown. */
+export type SubscriptionBenefit = Record<
+  SubscriptionBenefitName,
+  { title: string; active: boolean }
+>;
+
+/** A monthly plan on sale. */
+export type SubscriptionProduct = {
+  iapItem: StoreSubscription;
+  serverItem: SubscriptionPlan;
+  customItem: {
+    productId: string;
+    title: string;
+    description: string;
+    benefit: SubscriptionBenefit;
+    /** A smaller number is a higher plan. */
+    priority: number;
+    isBest: boolean;
+    localizedPrice: string;
+    price: number;
+    currency: string;
+  };
+};
+
+/** Where a purchase started. */
+export type PurchaseSource = 'dialog' | 'store' | 'subscription_dialog' | 'subscription_store';
+
+/** Every event about a purchase carries both. `context` is the paid action or the screen that led to it. */
+export type PurchaseMetadata = { source: PurchaseSource; context?: string };
+
+type PurchaseOutcome = {
+  metadata: PurchaseMetadata;
+  /** The server has accepted the purchase. */
+  onSuccess?: (purchase: StorePurchase) => void;
+  onError?: (error: unknown) => void;
+  /**
+   * The request has ended, and neither of the others will be called: another purchase was still running,
+   * or the server already knew this one. Whoever waits for an end needs it.
+   */
+  onUnanswered?: () => void;
+};
+
+export type ConsumablePurchaseRequest = PurchaseOutcome & { consumableProduct: ConsumableProduct };
+export type SubscriptionPurchaseRequest = PurchaseOutcome & {
+  subscriptionProduct: SubscriptionProduct;
+};
+
+/** What a flow leaves for the store's answer. */
+export type PendingPurchaseRequest = ConsumablePurchaseRequest | SubscriptionPurchaseRequest;
+
+export type ConsumableCatalogue = {
+  products: ConsumableProduct[];
+  banner?: StoreBanner | null;
+  promotion?: StorePromotion | null;
+};
+
+export type RestoreOptions = {
+  /** The user asked for it and hears how it went. */
+  isUserInitiated: boolean;
+  restoreConsumable?: boolean;
+  restoreSubscription?: boolean;
+};
+
+export type PurchaseContext = {
+  /** A purchase is between its request and its end. */
+  isProcessing: boolean;
+  setIsProcessing: (isProcessing: boolean) => void;
+  restorePurchases: (options: RestoreOptions) => Promise<void>;
+  consumable: ConsumableCatalogue & {
+    /** Those that the purchase sheet offers. */
+    bottomSheetProducts: ConsumableProduct[];
+    isFetchedAfterMount: boolean;
+    refetchProductDetail: () => Promise<ConsumableCatalogue | undefined>;
+    registerPendingPurchaseRequest: (request: ConsumablePurchaseRequest) => void;
+  };
+  subscription: {
+    /** Highest plan first. */
+    products: SubscriptionProduct[];
+    subscribedProduct?: SubscriptionProduct;
+    upgradeableProducts: SubscriptionProduct[];
+    downgradableProducts: SubscriptionProduct[];
+    refetchProductDetail: () => Promise<{ products: SubscriptionProduct[] } | undefined>;
+    isSubscribed: boolean;
+    subscriptionInfo?: SubscriptionInfo | null;
+    /** Whether the status has been fetched, not the plans. */
+    isFetchedAfterMount: boolean;
+    refetchSubscriptionStatus: () => Promise<SubscriptionStatus | undefined>;
+    registerPendingPurchaseRequest: (request: SubscriptionPurchaseRequest) => void;
+  };
+};

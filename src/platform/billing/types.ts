@@ -1,0 +1,76 @@
+/** A product as the platform's store sells it. Fields carry the names that the store's package gives them. */
+export type StoreProduct = {
+  id: string;
+  platform: 'android' | 'ios';
+  title: string;
+  /** In the store's currency, written for the user. */
+  displayPrice?: string;
+  price?: number | null;
+  currency?: string;
+};
+
+export type StoreSubscription = StoreProduct & {
+  /** Android sells a subscription through one of its offers. */
+  subscriptionOffers?: readonly { offerTokenAndroid?: string | null }[] | null;
+};
+
+export type StorePurchase = {
+  productId: string;
+  /** The store's order number. */
+  transactionId?: string | null;
+  /** Milliseconds since 1970. */
+  transactionDate?: number;
+  purchaseToken?: string | null;
+  /** The purchase as the Android store has signed it, and the signature. */
+  dataAndroid?: string | null;
+  signatureAndroid?: string | null;
+  /** Absent on iOS, where the store keeps no such mark. */
+  isAcknowledgedAndroid?: boolean | null;
+};
+
+/** What the store reports when it sells nothing. */
+export type StoreError = { code?: string; message?: string; productId?: string | null };
+
+/** How the Android store settles the rest of the plan that a new one takes the place of. */
+export type SubscriptionReplacementMode = 'deferred' | 'charge-prorated-price';
+
+export type StorePurchaseRequest =
+  | {
+      type: 'in-app';
+      request: {
+        apple: { sku: string; andDangerouslyFinishTransactionAutomatically: false };
+        google: { skus: string[] };
+      };
+    }
+  | {
+      type: 'subs';
+      request: {
+        apple: { sku: string; andDangerouslyFinishTransactionAutomatically: false };
+        google: {
+          skus: string[];
+          subscriptionOffers: { sku: string; offerToken: string }[];
+          purchaseToken?: string;
+          subscriptionProductReplacementParams?: {
+            oldProductId: string;
+            replacementMode: SubscriptionReplacementMode;
+          };
+        };
+      };
+    };
+
+/** The platform's store. How a purchase ends is told to the listeners, also when the request fails. */
+export type Billing = {
+  connect: () => Promise<void>;
+  fetchProducts: (ids: readonly string[]) => Promise<StoreProduct[]>;
+  fetchSubscriptions: (ids: readonly string[]) => Promise<StoreSubscription[]>;
+  requestPurchase: (request: StorePurchaseRequest) => Promise<void>;
+  /** Both answer the step that ends the listening. */
+  onPurchase: (listener: (purchase: StorePurchase) => void) => () => void;
+  onPurchaseError: (listener: (error: StoreError) => void) => () => void;
+  /** Consumed, a product can be bought again; otherwise the purchase is acknowledged. */
+  finishTransaction: (purchase: StorePurchase, options: { isConsumable: boolean }) => Promise<void>;
+  /** Every purchase that the store holds for the user. */
+  getAvailablePurchases: () => Promise<StorePurchase[]>;
+  /** The store's own page for changing or cancelling a subscription. */
+  openSubscriptionPage: (productId: string) => Promise<void>;
+};
