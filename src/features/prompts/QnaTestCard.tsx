@@ -1,0 +1,43 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { useCountry } from '@/core/market';
+import { MirvoButton } from '@/ui/components/MirvoButton';
+
+import { QnaCard } from './QnaCard';
+
+type QnaTestCardProps = {
+  index: number;
+  description?: string;
+  question: string;
+  answers: readonly string[];
+  selectedAnswer: number | null;
+  isShowSkipButton?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  onPressSkipCategory?: (index: number) => void;
+  onChangeAnswer: (change: { index: number; answerValue: number }) => void;
+};
+
+/** A page of the question pager. */
+export function QnaTestCard({
+  index,
+  isShowSkipButton = false,
+  onPressSkipCategory,
+  onChangeAnswer,
+  ...cardProps
+}: QnaTestCardProps) {
+  const { isJapan } = useCountry();
+  return (
+    <QnaCard
+      {...cardProps}
+      variant={isJapan ? 'compact' : 'default'}
+      onSelectAnswer={(answerValue) => onChangeAnswer({ index, answerValue })}
+      footerComponent={
+        isShowSkipButton && onPressSkipCategory ? (
+          <MirvoButton type="text" size="large" onPress={() => onPressSkipCategory(index)}>
+            질문 건너뛰기
+          </MirvoButton>
+        ) : null
+      }
+    />
+  );
+}
