@@ -1,5 +1,7 @@
 import type { ReactElement } from 'react';
 
+import type { ConsumableProduct, SubscriptionProduct } from '@/core/store/products';
+
 import type { BottomSheetSlotPosition } from './bottomSheetOption';
 import type { OpenSheet } from './sheetController';
 
@@ -15,7 +17,7 @@ export type PurchaseSheetRequest = {
   subscriptionType?: 'send_like' | 'unlock_profile';
   context?: string;
   /** `value` is the chosen product, or null. */
-  onPressPrimary?: (choice: { value: unknown }) => void;
+  onPressPrimary?: (choice: { value: ConsumableProduct | null }) => void;
   onPressSubscription?: () => void;
   onClose?: () => void;
 };
@@ -23,7 +25,7 @@ export type PurchaseSheetRequest = {
 export type SubscriptionSheetRequest = {
   type: string;
   primaryButtonLoading?: boolean;
-  onPressPrimary?: (choice: { product: unknown }) => void;
+  onPressPrimary?: (choice: { product: SubscriptionProduct | null }) => void;
   onClose?: () => void;
 };
 

@@ -1,3 +1,4 @@
+import type { ConsumableProduct, SubscriptionProduct } from '@/core/store/products';
 import type { TagReviewValue } from '@/ui/components/ExploreTagReviewComponent';
 
 import type { OpenSheet, SheetController } from './sheetController';
@@ -66,14 +67,14 @@ export const createTypedOpeners = ({ host, typed }: SheetController, sheets: Typ
   ),
   openPurchase: typed(
     sheets.openPurchaseBottomSheet,
-    (choose: Choose<Primary<unknown> | Plain<'subscription'>>) => ({
+    (choose: Choose<Primary<ConsumableProduct | null> | Plain<'subscription'>>) => ({
       onPressPrimary: ({ value }) => choose({ action: 'primary', value }),
       onPressSubscription: () => choose({ action: 'subscription' }),
     }),
   ),
   openSubscription: typed(
     sheets.openSubscriptionBottomSheet,
-    (choose: Choose<Primary<{ product: unknown }>>) => ({
+    (choose: Choose<Primary<{ product: SubscriptionProduct | null }>>) => ({
       onPressPrimary: ({ product }) => choose({ action: 'primary', value: { product } }),
     }),
   ),

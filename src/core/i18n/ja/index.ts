@@ -1,3 +1,4 @@
+import { account } from './account';
 import { chatRoom } from './chatRoom';
 import { common } from './common';
 import { components } from './components';
@@ -9,9 +10,11 @@ import { personalityTests } from './personalityTests';
 import { session } from './session';
 import { sheets } from './sheets';
 import { shell } from './shell';
+import { store } from './store';
 
 /** The Japanese text of every Korean source text. A key stands in one area only. */
 export const ja = {
+  ...account,
   ...chatRoom,
   ...common,
   ...components,
@@ -23,4 +26,5 @@ export const ja = {
   ...session,
   ...sheets,
   ...shell,
+  ...store,
 };

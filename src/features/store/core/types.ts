@@ -1,54 +1,35 @@
 import type {
-  ProduceItem,
   StoreBanner,
   StorePromotion,
   SubscriptionInfo,
-  SubscriptionPlan,
   SubscriptionStatus,
 } from '@/core/api/records/store';
+import type {
+  ConsumableProduct,
+  SubscriptionBenefit,
+  SubscriptionProduct,
+} from '@/core/store/products';
 import type { StoreProduct, StorePurchase, StoreSubscription } from '@/platform/billing/types';
 
-export type { StoreProduct, StorePurchase, StoreSubscription, SubscriptionInfo };
-
-/** A point pack on sale. */
-export type ConsumableProduct = {
-  iapItem: StoreProduct;
-  serverItem: ProduceItem & { discountRate: number };
-  customItem: {
-    /** With the bonus. */
-    point: number;
-    price: number;
-    isBest: boolean;
-    isHot: boolean;
-  };
+export type {
+  ConsumableProduct,
+  StoreProduct,
+  StorePurchase,
+  StoreSubscription,
+  SubscriptionBenefit,
+  SubscriptionInfo,
+  SubscriptionProduct,
 };
 
-export type SubscriptionBenefitName =
-  'ultimateOpenConnection' | 'monthlySendLikes' | 'ultimateProfileView';
-
-/** In the order in which they are shown. */
-export type SubscriptionBenefit = Record<
-  SubscriptionBenefitName,
-  { title: string; active: boolean }
->;
-
-/** A monthly plan on sale. */
-export type SubscriptionProduct = {
-  iapItem: StoreSubscription;
-  serverItem: SubscriptionPlan;
-  customItem: {
-    productId: string;
-    title: string;
-    description: string;
-    benefit: SubscriptionBenefit;
-    /** A smaller number is a higher plan. */
-    priority: number;
-    isBest: boolean;
-    localizedPrice: string;
-    price: number;
-    currency: string;
-  };
-};
+/** Why the subscription sheet opens, which decides what it shows. */
+export type SubscriptionSheetType =
+  | 'default_best_product'
+  | 'default_products'
+  | 'upgrade'
+  | 'downgrade'
+  | 'open_chat'
+  | 'send_like'
+  | 'unlock_profile';
 
 /** Where a purchase started. */
 export type PurchaseSource = 'dialog' | 'store' | 'subscription_dialog' | 'subscription_store';

@@ -2,7 +2,13 @@ import type { ReactElement } from 'react';
 
 import type { BottomSheetSlotPosition } from '@/ui/sheets';
 
-import type { ConsumablePurchaseRequest, SubscriptionPurchaseRequest } from '../core/types';
+import type {
+  ConsumablePurchaseRequest,
+  SubscriptionPurchaseRequest,
+  SubscriptionSheetType,
+} from '../core/types';
+
+export type { SubscriptionSheetType };
 
 /** The paid action that ran out of points. */
 export type PurchaseSheetContext =
@@ -26,16 +32,6 @@ export type PurchaseSheetArgs = {
   customHeaderComponent?: ReactElement;
   context: PurchaseSheetContext;
 };
-
-/** Why the subscription sheet opens, which decides what it shows. */
-export type SubscriptionSheetType =
-  | 'default_best_product'
-  | 'default_products'
-  | 'upgrade'
-  | 'downgrade'
-  | 'open_chat'
-  | 'send_like'
-  | 'unlock_profile';
 
 export type SubscriptionSheetArgs = { type: SubscriptionSheetType; context: string };
 
