@@ -10,7 +10,9 @@ const workletsForBrowsers = () => ({
 
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
+  const isTest = api.caller((caller) => caller?.bundler === 'jest');
   return {
+    plugins: isTest ? ['./tools/jest/lateImports.js'] : [],
     presets: isWeb
       ? [workletsForBrowsers, ['babel-preset-expo', { worklets: false, reanimated: false }]]
       : ['babel-preset-expo'],

@@ -1,5 +1,5 @@
 import type { NotificationMessageType } from '../src/core/api/records/notification';
-import type { SourceText } from '../src/core/i18n/resources';
+import type { SourceText } from '../src/core/i18n/textKey';
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import { findAccount, leaveAndReturn, mainTabs, personOf } from './support/user';

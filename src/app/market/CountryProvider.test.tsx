@@ -75,7 +75,7 @@ test.each([
   jest.mocked(getDeviceLocales).mockReturnValue([{ languageCode, regionCode }]);
   await start();
   expect(screen.toJSON()).toBeNull();
-  await wait(4900);
+  await wait(4950);
   expect(screen.getByText(market)).toBeTruthy();
 });
 

@@ -1,6 +1,6 @@
 import 'i18next';
 
-import type { TextKey } from './resources';
+import type { TextKey } from './textKey';
 
 declare module 'i18next' {
   interface CustomTypeOptions {

@@ -4,28 +4,32 @@ import { initReactI18next } from 'react-i18next';
 import type { Language } from '@/core/market';
 import { setPageLanguage } from '@/platform/page-style';
 
-import { resources } from './resources';
-import type { TextKey } from './resources';
+import { textLookup, textTables } from './textSource';
+import type { TextKey } from './textKey';
 
-export type { SourceText, TextKey } from './resources';
+export type { SourceText, TextKey } from './textKey';
 
 // Browsers break lines and read out by the rules of the page's language.
 i18n.on('languageChanged', setPageLanguage);
 
 /** Starts the translations; complete when texts can be shown. */
 export async function initI18n(lang: Language): Promise<void> {
-  await i18n.use(initReactI18next).init({
-    lng: lang,
-    fallbackLng: 'ko',
-    supportedLngs: ['ko', 'ja'],
-    ns: ['base'],
-    defaultNS: 'base',
-    // Source texts are sentences: a "." or ":" in them separates nothing.
-    keySeparator: false,
-    nsSeparator: false,
-    interpolation: { escapeValue: false },
-    resources,
-  });
+  await i18n
+    .use(initReactI18next)
+    .use(textTables)
+    .use(textLookup)
+    .init({
+      lng: lang,
+      fallbackLng: 'ko',
+      supportedLngs: ['ko', 'ja'],
+      ns: ['base'],
+      defaultNS: 'base',
+      // Source texts are sentences: a "." or ":" in them separates nothing.
+      keySeparator: false,
+      nsSeparator: false,
+      interpolation: { escapeValue: false },
+      react: { useSuspense: false },
+    });
 }
 
 /** Look-up for code outside components. Components use `useTranslation` and follow the language. */

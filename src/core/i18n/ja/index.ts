@@ -7,10 +7,12 @@ import { kit } from './kit';
 import { services } from './services';
 import { login } from './login';
 import { personalityTests } from './personalityTests';
+import { personCard } from './personCard';
 import { session } from './session';
 import { sheets } from './sheets';
 import { shell } from './shell';
 import { store } from './store';
+import { storeScreens } from './storeScreens';
 
 /** The Japanese text of every Korean source text. A key stands in one area only. */
 export const ja = {
@@ -23,8 +25,10 @@ export const ja = {
   ...services,
   ...login,
   ...personalityTests,
+  ...personCard,
   ...session,
   ...sheets,
   ...shell,
   ...store,
+  ...storeScreens,
 };

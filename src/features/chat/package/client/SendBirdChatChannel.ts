@@ -1,0 +1,117 @@
+import type { ServiceChannel, ServiceMessage, ServicePages } from '@/platform/chat-service/types';
+
+import { ChatChannelState, convertChatChannelData } from './convertChatChannelData';
+import type { ChannelDataId, ChatChannelData, ChatLikeCategory } from './convertChatChannelData';
+import { convertChatMessage, toMessageText } from './convertChatMessage';
+import type { ChatMessage } from './convertChatMessage';
+import { SendBirdChatUser } from './SendBirdChatUser';
+import { extractTrailingNumber } from './text';
+
+export class ChatChannelError extends Error {
+  override name = 'ChatChannelError';
+}
+
+const messageBatch = 50;
+
+const firstNumber = (text: string) => Number(/\d+/.exec(text)?.[0] ?? Number.NaN);
+
+/**
+ * One chat as a user sees it. `data` stays as it was when this was made; what is read from the service
+ * follows `refresh`.
+ */
+export class SendBirdChatChannel {
+  readonly data?: ChatChannelData;
+  private messagePages?: ServicePages<ServiceMessage>;
+
+  constructor(
+    readonly channel: ServiceChannel,
+    /** Chat user id of the one who looks at the chat. */
+    readonly userId: string,
+  ) {
+    this.data = convertChatChannelData(channel.data);
+  }
+
+  get url(): string {
+    return this.channel.url;
+  }
+
+  get state(): ChatChannelState {
+    return this.data?.state ?? ChatChannelState.CONNECTED;
+  }
+
+  get likeCategory(): ChatLikeCategory {
+    return this.data?.likeCategory ?? 'like';
+  }
+
+  get creatorUserId(): string {
+    return this.channel.creator?.userId ?? '';
+  }
+
+  get partnerUser(): SendBirdChatUser | undefined {
+    if (!this.userId) return undefined;
+    const partner = this.channel.members.find(({ userId }) => userId !== this.userId);
+    return partner && new SendBirdChatUser(partner);
+  }
+
+  get likeDirection(): 'sent' | 'received' {
+    const ownId = extractTrailingNumber(this.userId);
+    return ownId !== null && this.data?.sendLikeUserId === ownId ? 'sent' : 'received';
+  }
+
+  /** The partner as the app's server knows them; still there when they have left the chat. */
+  get partnerOriginalUser(): { profileId?: ChannelDataId; nickname?: string } | undefined {
+    if (!this.userId) return undefined;
+    const ownNumber = firstNumber(this.userId);
+    const partner = this.data?.users?.find(
+      ({ userId }) => userId && firstNumber(userId) !== ownNumber,
+    );
+    return partner && { profileId: partner.profileId, nickname: partner.nickname };
+  }
+
+  /** 2 while both are in the chat. */
+  get memberCount(): number {
+    return this.channel.memberCount;
+  }
+
+  get createdAt(): number {
+    return this.channel.createdAt;
+  }
+
+  get lastMessage(): ChatMessage | undefined {
+    return this.channel.lastMessage && convertChatMessage(this.channel.lastMessage);
+  }
+
+  get hasPreviousMessages(): boolean {
+    return this.messagePages?.hasMore ?? false;
+  }
+
+  get unreadMessageCount(): number {
+    return this.channel.unreadMessageCount;
+  }
+
+  /** A page of messages that users wrote, the oldest first. Without `isMore` it begins at the newest. */
+  async getMessageList({ isMore }: { isMore: boolean }): Promise<ChatMessage[]> {
+    if (!this.messagePages || !isMore) {
+      this.messagePages = this.channel.previousMessages(messageBatch);
+    }
+    if (!this.messagePages.hasMore) throw new ChatChannelError('message list no longer exists.');
+    const messages = await this.messagePages.next();
+    return messages.map(convertChatMessage).filter(({ senderType }) => senderType === 'user');
+  }
+
+  async sendMessage({ message }: { message: string }): Promise<ChatMessage> {
+    return convertChatMessage(await this.channel.sendUserMessage(toMessageText(message)));
+  }
+
+  markAsRead(): Promise<void> {
+    return this.channel.markAsRead();
+  }
+
+  leave(): Promise<void> {
+    return this.channel.leave();
+  }
+
+  refresh(): Promise<void> {
+    return this.channel.refresh();
+  }
+}

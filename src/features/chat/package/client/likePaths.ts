@@ -1,0 +1,42 @@
+/** Where a like can come from. */
+export const LikePathEnum = {
+  CHAT: 'chat',
+  RATING: 'rating',
+  TODAY_REGULAR_RECOMMENDATION: 'today_regular_recommendation',
+  OLD_REGULAR_RECOMMENDATION: 'old_regular_recommendation',
+  GENERAL_RECOMMENDATION: 'general_recommendation',
+  CUSTOM_PICK: 'custom_pick',
+  TWO_TWO_RECOMMENDATION: '2x2_recommendation',
+  PROFILE_BOOSTING: 'profile_boosting',
+  NEARBY: 'nearby',
+  RECEIVED_HIGH_RATING: 'received_high_rating',
+  GIVE_HIGH_RATING: 'give_high_rating',
+  SENT_LIKE: 'sent_like',
+  PROFILE_VIEW: 'profile_view',
+  RELEVANCE_RECOMMENDATION: 'relevance_recommendation',
+  FEED: 'feed',
+  FEED_UP: 'feed_up',
+  FEED_COMMENT: 'feed_comment',
+  IRREGULAR_RECOMMENDATION_NEARBY_NEIGHBORHOOD: 'irregular_recommendation_nearby_neighborhood',
+  IRREGULAR_RECOMMENDATION_RECENTLY_CONNECT: 'irregular_recommendation_recently_connect',
+  IRREGULAR_RECOMMENDATION_RECENTLY_JOIN: 'irregular_recommendation_recently_join',
+  UNKNOWN: 'unknown',
+} as const;
+
+/** The codes under which a channel's data names some of them. */
+export const ChatLikePathCode = {
+  TODAY_REGULAR_RECOMMENDATION: 'LP00',
+  OLD_REGULAR_RECOMMENDATION: 'LP01',
+  CUSTOM_PICK: 'LP03',
+  GENERAL_RECOMMENDATION: 'LP04',
+  RECEIVED_HIGH_RATING: 'LP06',
+  GIVE_HIGH_RATING: 'LP07',
+  RELEVANCE_RECOMMENDATION: 'LP08',
+  FEED: 'LP09',
+  FEED_COMMENT: 'LP10',
+  NEARBY: 'LP11',
+  FEED_UP: 'LP15',
+  PROFILE_VIEW: 'LP16',
+  TWO_TWO_RECOMMENDATION: 'LP17',
+  PROFILE_BOOSTING: 'LP18',
+} as const satisfies Partial<Record<keyof typeof LikePathEnum, string>>;

@@ -1,0 +1,66 @@
+import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+
+import type { ChannelPage } from '../client/SendBirdChatClient';
+import { useChatGlobalContext } from '../global/useChatGlobalContext';
+import { initializeProcessedMessageIds } from './channelListEvents';
+import { listChannels } from './channelPages';
+import type { ChannelPages } from './channelPages';
+import { connectionQueryKeys } from './connectionQueryKeys';
+import { useChatProfiles } from './useChatProfiles';
+
+/** The user's chats, page by page. */
+export function useChatChannels(enabled: boolean) {
+  const cache = useQueryClient();
+  const { chatClient, userId } = useChatGlobalContext();
+  const { addProfileIds } = useChatProfiles();
+  const queryKey = connectionQueryKeys.getChannels(userId);
+
+  const takeIn = ({ channels }: ChannelPage, shouldClear = false) => {
+    const profileIds = channels.flatMap(({ partnerOriginalUser }) =>
+      partnerOriginalUser?.profileId ? [Number(partnerOriginalUser.profileId)] : [],
+    );
+    // Rows show without a photo until the next page or room asks again.
+    addProfileIds(profileIds).catch(() => undefined);
+    initializeProcessedMessageIds({ channels, shouldClear });
+  };
+
+  const query = useInfiniteQuery({
+    queryKey,
+    queryFn: async ({ pageParam }) => {
+      const page = await chatClient.getChannelList({ isMore: pageParam });
+      takeIn(page);
+      return page;
+    },
+    initialPageParam: false,
+    getNextPageParam: ({ hasMore }) => (hasMore ? true : undefined),
+    enabled,
+    retry: 10,
+    refetchOnWindowFocus: false,
+    gcTime: 0,
+  });
+
+  /** A failure leaves the list as it is and reaches the caller. */
+  const resetAndRefetchFirstPage = async () => {
+    const page = await chatClient.getChannelList({ isMore: false });
+    // A page under way belongs to the list that is replaced.
+    await cache.cancelQueries({ queryKey });
+    takeIn(page, true);
+    cache.setQueryData<ChannelPages>(queryKey, { pages: [page], pageParams: [false] });
+  };
+
+  const fetchNextChannelList = async () => {
+    if (query.isFetchingNextPage || !query.hasNextPage) return;
+    await query.fetchNextPage({ cancelRefetch: false });
+  };
+
+  return {
+    channels: listChannels(query.data),
+    isLoading: query.isLoading,
+    isInitialFetching: query.isPending && query.isFetching,
+    isFetchingNextPage: query.isFetchingNextPage,
+    hasMoreChannelList: query.hasNextPage,
+    refetchChannelList: query.refetch,
+    resetAndRefetchFirstPage,
+    fetchNextChannelList,
+  };
+}

@@ -1,0 +1,55 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import type { SendBirdChatClient } from '../client/SendBirdChatClient';
+import { useChatHome } from '../global/ChatHomeContext';
+import {
+  CHANNEL_EVENT_HANDLER_KEY,
+  detachChannelListEvents,
+  forgetMessage,
+  noticeNewMessage,
+} from './channelListEvents';
+import { moveChannelToTop, moveChannelUp, removeChannel, replaceChannel } from './channelPages';
+import type { ChannelPages } from './channelPages';
+import { connectionQueryKeys } from './connectionQueryKeys';
+import { useChatUnreadCount } from './useChatUnreadCount';
+
+/** Keeps the cached chat list and the unread total as the chat service reports them. */
+export function useChatConnectionEventHandler() {
+  const cache = useQueryClient();
+  const { userId } = useChatHome();
+  const { setUnreadCount, updateUnreadCount } = useChatUnreadCount();
+
+  /** These events outlive the screen that has attached them: they use nothing that ends with it. */
+  const attach = (client: SendBirdChatClient) => {
+    const patch = (change: (data: ChannelPages) => ChannelPages) =>
+      void cache.setQueryData<ChannelPages>(
+        connectionQueryKeys.getChannels(userId),
+        (data) => data && change(data),
+      );
+
+    const recount = async () => {
+      setUnreadCount(await client.getUnreadMessageCount());
+      await updateUnreadCount({ context: 'channelChanged', skipCache: true });
+    };
+
+    client.addChannelEventHandler(CHANNEL_EVENT_HANDLER_KEY, {
+      onChannelChanged: (channel) => {
+        const change = noticeNewMessage(channel) ? moveChannelToTop : replaceChannel;
+        patch((data) => change(data, channel));
+        // The next event or the tab bar's poll counts again.
+        recount().catch(() => undefined);
+      },
+      onUserLeft: (channel, user) => {
+        if (user.id === userId) {
+          forgetMessage(channel.url);
+          patch((data) => removeChannel(data, channel.url));
+          return;
+        }
+        const change = channel.unreadMessageCount > 0 ? moveChannelUp : replaceChannel;
+        patch((data) => change(data, channel));
+      },
+    });
+  };
+
+  return { attach, detach: detachChannelListEvents };
+}

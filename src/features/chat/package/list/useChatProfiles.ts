@@ -1,0 +1,51 @@
+import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import type { ConnectionProfile } from '@/core/api/records/relation';
+
+import { useChatHome } from '../global/ChatHomeContext';
+
+export type ChatProfile = ConnectionProfile & { thumbnailUrl?: string };
+
+const queryKey = ['chatProfiles'];
+
+/** What the app's server knows of chat partners, gathered as chats are seen. */
+export function useChatProfiles() {
+  const cache = useQueryClient();
+  const { connectionApis } = useChatHome();
+  const [underWay] = useState(() => new Set<string>());
+  const { data: profiles = [] } = useQuery<ChatProfile[]>({
+    queryKey,
+    queryFn: skipToken,
+    gcTime: 0,
+  });
+
+  const findProfileById = (id: number | string) =>
+    profiles.find((profile) => String(profile.id) === String(id));
+
+  /** Fetches those that aren't there yet. */
+  const addProfileIds = async (ids?: readonly (number | string)[]): Promise<void> => {
+    const known = new Set(cache.getQueryData<ChatProfile[]>(queryKey)?.map(({ id }) => String(id)));
+    const missing = [...new Set(ids?.map(String))].filter(
+      (id) => !known.has(id) && !underWay.has(id),
+    );
+    if (missing.length === 0) return;
+    for (const id of missing) underWay.add(id);
+    try {
+      const { data } = await connectionApis.getConnectionProfiles({
+        profileIds: missing.map(Number),
+      });
+      const added = (data ?? []).map((profile) => ({
+        ...profile,
+        thumbnailUrl: profile.images[0]?.path,
+      }));
+      if (added.length > 0) {
+        cache.setQueryData<ChatProfile[]>(queryKey, (current = []) => [...current, ...added]);
+      }
+    } finally {
+      for (const id of missing) underWay.delete(id);
+    }
+  };
+
+  return { profiles, findProfileById, addProfileIds };
+}

@@ -1,0 +1,69 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { useChatHome } from '../global/ChatHomeContext';
+
+/** Why somebody asks anew; for whoever reads the call. */
+export type UnreadCountContext =
+  'appActive' | 'interval' | 'notification' | 'accept-like' | 'channelChanged' | 'markAsRead';
+
+/** How many chat messages the user hasn't read, over all chats. */
+export function useChatUnreadCount() {
+  const cache = useQueryClient();
+  const { userId, getUnreadMessageCountTotalFromApi } = useChatHome();
+  const queryKey = ['chat', 'unreadCount', userId];
+  const initialFetchKey = ['chat', 'initialFetchPerformed', userId];
+
+  const fetchCount = (skipCache: boolean) => {
+    if (!userId) throw new Error('No userId available');
+    return getUnreadMessageCountTotalFromApi(skipCache);
+  };
+
+  const {
+    data: unreadCount = 0,
+    isLoading,
+    refetch,
+  } = useQuery({
+    queryKey,
+    queryFn: async () => (await fetchCount(false)) ?? 0,
+    enabled: false,
+    staleTime: 10_000,
+    gcTime: 300_000,
+    retry: 1,
+  });
+
+  const setUnreadCount = (value: number | ((current: number) => number)) =>
+    void cache.setQueryData<number>(queryKey, (current = 0) =>
+      typeof value === 'function' ? value(current) : value,
+    );
+
+  /** With `skipCache` the server counts anew; when it can't, the total stays as it was. */
+  const updateUnreadCount = async ({
+    skipCache = false,
+  }: {
+    context: UnreadCountContext;
+    skipCache?: boolean;
+  }): Promise<void> => {
+    if (!skipCache) {
+      await refetch();
+      return;
+    }
+    const count = await fetchCount(true);
+    if (count !== null) setUnreadCount(count);
+  };
+
+  /** The first fetch for the present chat user. */
+  const initializeUnreadCount = async (): Promise<void> => {
+    if (!userId || cache.getQueryData(initialFetchKey)) return;
+    await refetch();
+    cache.setQueryData(initialFetchKey, true);
+  };
+
+  return {
+    unreadCount,
+    isLoading,
+    updateUnreadCount,
+    incrementUnreadCount: () => setUnreadCount((current) => current + 1),
+    setUnreadCount,
+    initializeUnreadCount,
+  };
+}
