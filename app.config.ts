@@ -17,6 +17,7 @@ const secretNames = [
   'AMPLITUDE_API_KEY',
   'SENDBIRD_APP_ID',
   'SENDBIRD_APP_ID_JP',
+  'CHAT_SERVICE_URL',
   'LIQUID_EKYC_KEY',
   'LIQUID_APPLICANT_API_URL',
   'LIQUID_APPLICANT_SCRIPT_URL',
@@ -32,11 +33,18 @@ const secretNames = [
   'CHANNEL_TALK_WORKFLOW_IDS',
   'EXTERNAL_SITES',
   'EXTERNAL_IDS',
+  'BUSINESS_INFO',
   'UPDATE_CHANNEL',
 ] as const;
 
+/** What opens test accounts stays out of builds for the public, where anybody could read it. */
+const labSecretNames = ['DEVELOPER_CODE'] as const;
+const hasLab = ['development', 'preview'].includes(process.env.UPDATE_CHANNEL ?? '');
+
 const secrets = Object.fromEntries(
-  secretNames.flatMap((name) => (process.env[name] ? [[name, process.env[name]]] : [])),
+  [...secretNames, ...(hasLab ? labSecretNames : [])].flatMap((name) =>
+    process.env[name] ? [[name, process.env[name]]] : [],
+  ),
 );
 
 /** What iOS shows when it asks for a permission, by its key in the app's property list. */

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
-import { useChatUnreadCount } from '@/features/chat/useChatUnreadCount';
+import { useChatHome } from '@/features/chat/package/global/ChatHomeContext';
+import { useChatUnreadCount } from '@/features/chat/package/list/useChatUnreadCount';
 
 const shortestPollSeconds = 30;
 const pollSpread = 31;
@@ -10,11 +11,11 @@ const pollSpread = 31;
 const drawPollMs = () => (Math.floor(Math.random() * pollSpread) + shortestPollSeconds) * 1000;
 
 export function useChatBadgeManager({ enabled = false }: { enabled?: boolean }) {
-  const { chatUserId, unreadCount, updateUnreadCount, initializeUnreadCount } =
-    useChatUnreadCount();
+  const { userId } = useChatHome();
+  const { unreadCount, updateUnreadCount, initializeUnreadCount } = useChatUnreadCount();
 
   const initialize = useEffectEvent(() => void initializeUnreadCount());
-  useEffect(() => initialize(), [chatUserId]);
+  useEffect(() => initialize(), [userId]);
 
   useAppForegroundBackground({
     enabled,

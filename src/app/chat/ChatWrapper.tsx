@@ -3,7 +3,8 @@ import type { PropsWithChildren } from 'react';
 import { useDataSource } from '@/core/api';
 import { envConfig } from '@/core/config/envConfig';
 import { useCountry } from '@/core/market';
-import { ChatClientType, ChatGlobalProvider } from '@/features/chat/ChatGlobalProvider';
+import { ChatGlobalProvider } from '@/features/chat/package/global/ChatGlobalProvider';
+import { ChatClientType } from '@/features/chat/package/global/ChatHomeContext';
 
 const connection = '/api/mirvo/relation/v1/connection';
 
@@ -28,7 +29,11 @@ export function ChatWrapper({ children }: PropsWithChildren) {
     <ChatGlobalProvider
       apiClient={apiClient}
       apiUrls={ZARV_CONNECTION_API_URLS}
-      chatClientConfig={{ type: ChatClientType.SENDBIRD, apiKey }}
+      chatClientConfig={{
+        type: ChatClientType.SENDBIRD,
+        apiKey,
+        localServiceUrl: envConfig.CHAT_SERVICE_URL,
+      }}
     >
       {children}
     </ChatGlobalProvider>

@@ -19,6 +19,8 @@ export const envConfig = {
   AMPLITUDE_API_KEY: secrets.AMPLITUDE_API_KEY,
   SENDBIRD_APP_ID: secrets.SENDBIRD_APP_ID,
   SENDBIRD_APP_ID_JP: secrets.SENDBIRD_APP_ID_JP,
+  /** A server that chats in place of the hosted service, for markets without an application. */
+  CHAT_SERVICE_URL: secrets.CHAT_SERVICE_URL,
   LIQUID_EKYC_KEY: secrets.LIQUID_EKYC_KEY,
   LIQUID_APPLICANT_API_URL: secrets.LIQUID_APPLICANT_API_URL,
   LIQUID_APPLICANT_SCRIPT_URL: secrets.LIQUID_APPLICANT_SCRIPT_URL,
@@ -34,5 +36,8 @@ export const envConfig = {
   CHANNEL_TALK_WORKFLOW_IDS: secrets.CHANNEL_TALK_WORKFLOW_IDS,
   EXTERNAL_SITES: secrets.EXTERNAL_SITES,
   EXTERNAL_IDS: secrets.EXTERNAL_IDS,
+  BUSINESS_INFO: secrets.BUSINESS_INFO,
+  /** Signs test numbers in without an SMS; only in builds that have a lab. */
+  DEVELOPER_CODE: secrets.DEVELOPER_CODE,
   UPDATE_CHANNEL: secrets.UPDATE_CHANNEL,
 } as const;

@@ -1,5 +1,5 @@
 import type { ApiBody, ServerTime } from './common';
-import type { LikeCategory, UserData } from './person';
+import type { LikeCategory, PersonProfile, ProfileProperty, UserData } from './person';
 
 export interface LikeRequest {
   category: LikeCategory;
@@ -93,4 +93,9 @@ export interface ConnectionRecord {
   targetUserType: string;
   channelUrl: string;
   expiredAt?: ServerTime;
+}
+
+/** A partner as chats know them; their likes stand under another name than in profiles. */
+export interface ConnectionProfile extends PersonProfile {
+  property: ProfileProperty & { interest?: string[] };
 }

@@ -6,3 +6,27 @@ export { useChatChannels } from './list/useChatChannels';
 export { useChatProfiles } from './list/useChatProfiles';
 export { useChatUnreadCount } from './list/useChatUnreadCount';
 export { useChatConnection } from './connection/useChatConnection';
+export type { SendBirdChatChannel } from './client/SendBirdChatChannel';
+export { ChatRoom } from './room/ChatRoom';
+export type { InjectionContext } from './room/ChatRoom';
+export { ChatRoomCover } from './room/ChatRoomCover';
+export { ChatRoomNotice } from './room/ChatRoomNotice';
+export { ChatRoomProvider } from './room/ChatRoomProvider';
+export { ChatSendField } from './room/ChatSendField';
+export { ChatStyleProvider, defaultChatStyle, useChatStyle } from './room/chatStyle';
+export type { ChatStyleOverrides } from './room/chatStyle';
+export { ConnectionUserType } from './room/connectionTypes';
+export { formatDateWithKor, getAmpmDateString, timeAgo } from './room/dateTexts';
+export type { ChatListMessage } from './room/listMessages';
+export { parseChatListItemSlot } from './room/parseChatListItemSlot';
+export {
+  isUnreadCountLoadingAtom,
+  lastUnreadCountUpdateAtom,
+  unreadMessageCountAtom,
+} from './room/unreadAtoms';
+export { useChatChannelLeave } from './room/useChatChannelLeave';
+export { useChatConnectionRetry } from './room/useChatConnectionRetry';
+export { useChatRoom } from './room/useChatRoom';
+export type { ChatRoomState } from './room/useChatRoom';
+export { useChatRoomNoticeDismiss } from './room/useChatRoomNoticeDismiss';
+export { useClaimConnectionReward } from './room/useClaimConnectionReward';

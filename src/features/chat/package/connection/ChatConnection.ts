@@ -1,46 +1,67 @@
-import type { SendBirdChatClient } from '../client/SendBirdChatClient';
+import type { ChatConnectionState, SendBirdChatClient } from '../client/SendBirdChatClient';
 import { detachChannelListEvents } from '../list/channelListEvents';
+
+/** From one chat screen to the next nobody has the focus for a moment. */
+const GRACE_MS = 50;
 
 /** The one connection of a client, however many screens ask for it. */
 export class ChatConnection {
   /** Since a connect has completed, the service keeps the connection up by itself. */
   isConnected = false;
-  /** How many of the screens that show chats have the focus. */
-  focusCount = 0;
+  /** As the service has last told; absent until somebody has looked. */
+  private state?: ChatConnectionState;
   private pending?: Promise<void>;
   private ending?: Promise<void>;
   /** Counts the ends, so that a connect from before one can't count as connected after it. */
   private round = 0;
+  /** How many of the screens that show chats have the focus. */
+  private focusCount = 0;
+  private readonly listeners = new Set<() => void>();
 
   constructor(readonly client: SendBirdChatClient) {}
+
+  getState = () => this.state;
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  look(): void {
+    this.setState(this.client.connectionState);
+  }
 
   /** `onConnected` runs once the service has taken the user in. */
   async connect(userId: string | undefined, onConnected: () => void): Promise<void> {
     if (!userId) throw new Error('[💬 Chat] userId is required');
-    const isUp = this.isConnected || this.client.connectionState === 'connected';
-    if (isUp && this.client.currentUserId === userId) return;
+    if (this.isUp() && this.client.currentUserId === userId) return;
     this.pending ??= this.start(userId, onConnected);
     await this.pending;
   }
 
-  /** Ends what there is, a connect under way too: nobody may stay connected who has signed out. */
-  disconnect(): boolean {
-    const isUp = this.isConnected || this.client.connectionState === 'connected';
-    if (!isUp && !this.pending) return false;
+  /** Ends a connect under way too: nobody may come in who has just signed out. */
+  disconnect(): void {
+    if (!this.isUp() && !this.pending) return;
     this.round += 1;
     this.isConnected = false;
     this.pending = undefined;
+    this.setState('disconnected');
     detachChannelListEvents(this.client);
     const forget = () => {
       this.ending = undefined;
     };
     this.ending = this.client.disconnect().then(forget, forget);
-    return true;
+  }
+
+  /** The service has begun to reconnect. */
+  wait(): void {
+    this.setState('connecting');
   }
 
   /** The service has connected or reconnected. */
-  settle(): void {
+  enter(): void {
     this.pending = undefined;
+    this.setState('connected');
   }
 
   /** The service has given the connection up. */
@@ -48,6 +69,32 @@ export class ChatConnection {
     this.isConnected = false;
     // While one user's connection ends, the connect under way is already the next one's.
     if (!this.ending) this.pending = undefined;
+    this.setState('disconnected');
+  }
+
+  addFocus(): void {
+    this.focusCount += 1;
+  }
+
+  removeFocus(): void {
+    this.focusCount -= 1;
+  }
+
+  /** Unless the next chat screen has taken the focus by then. */
+  leaveForegroundSoon(): void {
+    setTimeout(() => {
+      if (this.focusCount <= 0) this.client.setBackgroundState();
+    }, GRACE_MS);
+  }
+
+  private isUp() {
+    return this.isConnected || this.client.connectionState === 'connected';
+  }
+
+  private setState(state: ChatConnectionState) {
+    if (state === this.state) return;
+    this.state = state;
+    for (const listener of [...this.listeners]) listener();
   }
 
   private async start(userId: string, onConnected: () => void): Promise<void> {

@@ -1,13 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 
 import { getAppState, watchAppState } from '@/platform/app-state';
 
-import type { ChatConnectionState } from '../client/SendBirdChatClient';
 import { useChatGlobalContext } from '../global/useChatGlobalContext';
 import { useChatConnectionEventHandler } from '../list/useChatConnectionEventHandler';
 
-/** From one chat screen to the next nobody has the focus for a moment. */
-const GRACE_MS = 50;
 const RECHECK_MS = 800;
 
 let lastHandlerNumber = 0;
@@ -18,13 +15,13 @@ export function useChatConnection(isFocused = false) {
   const { chatClient, chatConnection, userId } = useChatGlobalContext();
   const { attach, detach } = useChatConnectionEventHandler();
   const [handlerKey] = useState(drawHandlerKey);
-  const [chatConnectionState, setChatConnectionState] = useState<ChatConnectionState>();
+  const chatConnectionState = useSyncExternalStore(
+    chatConnection.subscribe,
+    chatConnection.getState,
+    chatConnection.getState,
+  );
 
   const connectChat = () => chatConnection.connect(userId, () => attach(chatClient));
-
-  const disconnectChat = () => {
-    if (chatConnection.disconnect()) setChatConnectionState('disconnected');
-  };
 
   /** For a screen that needs the chat. How it goes is told by the events. */
   const connectIfNeeded = useEffectEvent(() => {
@@ -32,55 +29,47 @@ export function useChatConnection(isFocused = false) {
   });
 
   const enter = useEffectEvent(() => {
-    chatConnection.settle();
-    setChatConnectionState('connected');
+    chatConnection.enter();
     attach(chatClient);
-  });
-  const lose = useEffectEvent(() => {
-    chatConnection.lose();
-    setChatConnectionState('disconnected');
   });
 
   useEffect(() => {
     chatClient.addConnectionEventHandler(handlerKey, {
       onConnected: () => enter(),
-      onReconnectStarted: () => setChatConnectionState('connecting'),
+      onReconnectStarted: () => chatConnection.wait(),
       onReconnectSucceeded: () => enter(),
-      onReconnectFailed: () => lose(),
+      onReconnectFailed: () => chatConnection.lose(),
       onDisconnected: () => {
-        lose();
+        chatConnection.lose();
         detach(chatClient);
       },
     });
     return () => chatClient.removeConnectionEventHandler(handlerKey);
-  }, [chatClient, handlerKey, userId, detach]);
+  }, [chatClient, chatConnection, handlerKey, userId, detach]);
 
   useEffect(() => {
     const come = () => {
       chatClient.setForegroundState();
       if (!chatConnection.isConnected) connectIfNeeded();
     };
-    if (isFocused) chatConnection.focusCount += 1;
+    if (isFocused) chatConnection.addFocus();
     const unwatch = watchAppState((state) => {
       if (isFocused && state === 'active') come();
       else if (/inactive|background/.test(state)) chatClient.setBackgroundState();
     });
     if (getAppState() === 'active') come();
     else chatClient.setBackgroundState();
+    // Not before: a service that comes back to the front is reconnecting, and no error.
+    chatConnection.look();
 
     return () => {
-      if (isFocused) chatConnection.focusCount -= 1;
+      if (isFocused) chatConnection.removeFocus();
       unwatch();
-      setTimeout(() => {
-        if (chatConnection.focusCount <= 0) chatClient.setBackgroundState();
-      }, GRACE_MS);
+      chatConnection.leaveForegroundSoon();
     };
   }, [chatClient, chatConnection, isFocused, userId]);
 
-  // After the step above: a service that has come back to the front is already reconnecting.
-  const look = useEffectEvent(() => setChatConnectionState(chatClient.connectionState));
   useEffect(() => {
-    look();
     if (!isFocused || !userId) return undefined;
     connectIfNeeded();
     const timer = setTimeout(() => {
@@ -91,5 +80,10 @@ export function useChatConnection(isFocused = false) {
     return () => clearTimeout(timer);
   }, [chatClient, chatConnection, isFocused, userId]);
 
-  return { connectChat, disconnectChat, chatConnectionState };
+  return {
+    connectChat,
+    /** Returns at once; does nothing while there is no connection. */
+    disconnectChat: () => chatConnection.disconnect(),
+    chatConnectionState,
+  };
 }
