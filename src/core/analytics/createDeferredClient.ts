@@ -2,7 +2,11 @@ import type { AnalyticsClient } from '@/platform/analytics/types';
 
 type Call = (client: AnalyticsClient) => void;
 
-export type DeferredClient = AnalyticsClient & { init: () => void };
+export type DeferredClient = AnalyticsClient & {
+  init: () => void;
+  /** Complete once the service has taken what was sent so far; for callers that forget the user next. */
+  flush: () => Promise<void>;
+};
 
 /** The first screen comes before what only observes it. */
 function whenIdle(task: () => void) {
@@ -20,7 +24,7 @@ export function createDeferredClient(
 ): DeferredClient {
   let waiting: Call[] | undefined = [];
   let client: AnalyticsClient | undefined;
-  let isStarted = false;
+  let starting: Promise<void> | undefined;
 
   async function start() {
     client = await connect().catch((error: unknown) => {
@@ -39,9 +43,13 @@ export function createDeferredClient(
   }
 
   function init() {
-    if (isStarted) return;
-    isStarted = true;
-    whenIdle(() => void start());
+    starting ??= new Promise((resolve) => whenIdle(() => resolve(start())));
+  }
+
+  async function flush() {
+    init();
+    await starting;
+    await client?.flush?.();
   }
 
   function send(call: Call) {
@@ -55,6 +63,7 @@ export function createDeferredClient(
 
   return {
     init,
+    flush,
     log: (...values) => send(({ log }) => log(...values)),
     logPurchase: (...values) => send(({ logPurchase }) => logPurchase(...values)),
     sendConversion: (...values) => send(({ sendConversion }) => sendConversion(...values)),

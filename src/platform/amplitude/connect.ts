@@ -35,5 +35,6 @@ export async function connectWithKey({
     },
     putUserProperties: identify,
     logout: () => amplitude.reset(),
+    flush: () => amplitude.flush().promise,
   };
 }

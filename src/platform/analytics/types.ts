@@ -23,6 +23,8 @@ export type AnalyticsClient = {
   putUserProperties: (properties: EventProperties) => void;
   /** Forgets the user at once. */
   logout: () => void;
+  /** Sends what still waits; services without it send by themselves. */
+  flush?: () => Promise<unknown>;
 };
 
 /** Nothing when the build has no key for the service. */

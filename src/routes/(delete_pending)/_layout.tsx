@@ -1,1 +1,1 @@
-export { PlainGroupLayout as default } from '@/app/navigation/groupLayouts';
+export { PlainGroupLayout as default } from '@/features/account/groupLayouts';

@@ -1,1 +1,1 @@
-export { SignUpGroupLayout as default } from '@/app/navigation/groupLayouts';
+export { SignUpGroupLayout as default } from '@/features/account/groupLayouts';

@@ -1,1 +1,1 @@
-export { SuspendedGroupLayout as default } from '@/app/navigation/groupLayouts';
+export { SuspendedGroupLayout as default } from '@/features/account/groupLayouts';

@@ -6,6 +6,7 @@ import { hooks } from './hooks';
 import { kit } from './kit';
 import { services } from './services';
 import { login } from './login';
+import { personalityQuestions } from './personalityQuestions';
 import { personalityTests } from './personalityTests';
 import { personCard } from './personCard';
 import { session } from './session';
@@ -24,6 +25,7 @@ export const ja = {
   ...kit,
   ...services,
   ...login,
+  ...personalityQuestions,
   ...personalityTests,
   ...personCard,
   ...session,
