@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 
@@ -8,15 +8,10 @@ export function useLiveValue<Value extends string | number>(
   intervalMs: number,
 ): Value {
   const isFocused = useIsFocused();
-  const [value, setValue] = useState(read);
-  const update = useEffectEvent(() => setValue(read()));
-
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    update();
-    const timer = setInterval(() => update(), intervalMs);
+  const watch = (onChange: () => void) => {
+    if (!isFocused) return () => undefined;
+    const timer = setInterval(onChange, intervalMs);
     return () => clearInterval(timer);
-  }, [isFocused, intervalMs]);
-
-  return value;
+  };
+  return useSyncExternalStore(watch, read);
 }

@@ -1,0 +1,54 @@
+import { useState, type ReactNode } from 'react';
+
+import { useChatConnection } from '../connection/useChatConnection';
+import { useChatGlobalContext } from '../global/useChatGlobalContext';
+import { useChatProfiles } from '../list/useChatProfiles';
+import { createMessageReader } from './messageReader';
+import { ChatRoomContext, type ChatRoomState } from './useChatRoom';
+import { useChatRoomChannel } from './useChatRoomChannel';
+import { useChatRoomConnection } from './useChatRoomConnection';
+
+type ChatRoomProviderProps = {
+  /** Chat stays connected while the room's screen has the focus. */
+  isFocused: boolean;
+  channelUrl: string;
+  children: (room: ChatRoomState) => ReactNode;
+};
+
+/** Holds what one open chat room knows. */
+export function ChatRoomProvider({ isFocused, channelUrl, children }: ChatRoomProviderProps) {
+  const { userId } = useChatGlobalContext();
+  const { chatConnectionState } = useChatConnection(isFocused);
+  const { findProfileById } = useChatProfiles();
+  const { channel, partnerUser } = useChatRoomChannel({
+    channelUrl,
+    enabled: chatConnectionState === 'connected' && channelUrl !== '',
+  });
+  const { connection, error, isNotFound, isRefetching, refetchConnection } =
+    useChatRoomConnection(channelUrl);
+  const [messageReader] = useState(createMessageReader);
+
+  const memberCount = channel?.memberCount ?? 0;
+  const isDisconnected = memberCount < 2 || isNotFound;
+  const isConnectionKnown = connection !== undefined || error !== null;
+
+  const room: ChatRoomState = {
+    channelUrl,
+    channel,
+    partnerUser,
+    connection,
+    chatProfile: findProfileById(String(partnerUser.profileId)),
+    isDisconnected,
+    isChatRoomDisconnected: isDisconnected,
+    isRefetchingConnection: isRefetching,
+    isChatRoomLoading: !channel || !userId || !isConnectionKnown,
+    isConnectionError: error !== null && !isNotFound,
+    isNotFound,
+    isChatRoomOpenedByMe: channel?.data !== undefined && channel.data.openUserId === userId,
+    chatConnectionState,
+    refetchConnection,
+    shouldShowCover: connection?.state === 'connected' && memberCount > 1,
+  };
+
+  return <ChatRoomContext value={{ ...room, messageReader }}>{children(room)}</ChatRoomContext>;
+}

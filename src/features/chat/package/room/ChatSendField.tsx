@@ -1,0 +1,118 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import {
+  MirvoTextInput,
+  type MirvoTextInputProps,
+  type TextField,
+} from '@/ui/components/MirvoTextInput';
+import { Touchable } from '@/ui/components/Touchable';
+
+import { useChatStyle } from './chatStyle';
+import { isSendKey, restartTyping } from './sendKey';
+import { useChatRoom } from './useChatRoom';
+import { useChatRoomMessageList } from './useChatRoomMessageList';
+import { useChatRoomMessageSend } from './useChatRoomMessageSend';
+
+type ChatSendFieldProps = {
+  containerStyle?: StyleProp<ViewStyle>;
+  textInputProps?: Partial<MirvoTextInputProps>;
+  afterSubmit?: (text: string) => void;
+  onSendMessageError?: (error: Error) => void;
+  /** What the send button shows. */
+  renderSendIcon?: (disabled: boolean) => ReactNode;
+};
+
+/** Where the user writes. */
+export function ChatSendField({
+  containerStyle,
+  textInputProps = {},
+  afterSubmit,
+  onSendMessageError,
+  renderSendIcon,
+}: ChatSendFieldProps) {
+  const { t } = useTranslation();
+  const { inputField } = useChatStyle();
+  const { channelUrl, isDisconnected } = useChatRoom();
+  const { isLoading, isError } = useChatRoomMessageList();
+  const { sendMessage } = useChatRoomMessageSend(channelUrl);
+  const field = useRef<TextField>(null);
+  const [text, setText] = useState('');
+
+  if (isLoading || isError) return null;
+
+  const editable = !isDisconnected;
+  const isSendingOff = !editable || text.trim() === '';
+  const send = () => {
+    if (isSendingOff) return;
+    void sendMessage(text, onSendMessageError);
+    restartTyping(field.current);
+    setText('');
+    afterSubmit?.(text);
+  };
+
+  return (
+    <View style={[styles.bar, inputField.container, styles.borderless, containerStyle]}>
+      <MirvoTextInput
+        ref={field}
+        value={text}
+        onChangeText={setText}
+        onKeyPress={(event) => {
+          if (!isSendKey(event)) return;
+          event.preventDefault();
+          send();
+        }}
+        multiline
+        fontFamily="PretendardMedium"
+        fontSize={16}
+        lineHeight={21}
+        containerStyle={[styles.box, { backgroundColor: inputField.container.borderColor }]}
+        inputStyle={styles.input}
+        {...textInputProps}
+        placeholder={
+          textInputProps.placeholder ??
+          (editable ? t('다정한 인사를 건네보세요.t') : t('종료된 대화예요.t'))
+        }
+        editable={editable}
+        placeholderTextColor={inputField.placeholder.color}
+      />
+      <Touchable
+        label={t('메시지 보내기.t')}
+        disabled={isSendingOff}
+        onPress={send}
+        style={({ pressed }) => [styles.send, pressed && styles.pressed]}
+      >
+        {renderSendIcon?.(isSendingOff)}
+      </Touchable>
+    </View>
+  );
+}
+
+const SEND_SIZE = 48;
+const BAR_INSET = 9.5;
+const LOWEST_BOX = 40;
+
+/** Phones let a field grow with its text; browsers have to be told. */
+const growing: object = Platform.select({ default: {}, web: { fieldSizing: 'content' } });
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    paddingVertical: BAR_INSET,
+    paddingLeft: 12,
+    paddingRight: SEND_SIZE,
+  },
+  borderless: { borderWidth: 0 },
+  box: { flex: 1, minHeight: LOWEST_BOX, maxHeight: 88, borderRadius: 16 },
+  input: { paddingVertical: 8, paddingHorizontal: 12, ...growing },
+  send: {
+    position: 'absolute',
+    right: 0,
+    bottom: BAR_INSET + (LOWEST_BOX - SEND_SIZE) / 2,
+    width: SEND_SIZE,
+    height: SEND_SIZE,
+    padding: 12,
+  },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,42 @@
+import { createContext, useContext } from 'react';
+
+import type { ConnectionRecord } from '@/core/api/records/relation';
+import { DevError } from '@/core/errors';
+
+import type { SendBirdChatChannel } from '../client/SendBirdChatChannel';
+import type { ChatConnectionState } from '../client/SendBirdChatClient';
+import type { ChatProfile } from '../list/useChatProfiles';
+import type { PartnerUser } from './getPartnerUser';
+import type { MessageReader } from './messageReader';
+
+export type ChatRoomState = {
+  channelUrl: string;
+  channel?: SendBirdChatChannel;
+  partnerUser: PartnerUser;
+  /** Keeps the last record when asking for it again fails. */
+  connection?: ConnectionRecord;
+  chatProfile?: ChatProfile;
+  /** One of the two has left, or the server knows of no connection. */
+  isDisconnected: boolean;
+  isChatRoomDisconnected: boolean;
+  isRefetchingConnection: boolean;
+  isChatRoomLoading: boolean;
+  isConnectionError: boolean;
+  isNotFound: boolean;
+  isChatRoomOpenedByMe: boolean;
+  chatConnectionState?: ChatConnectionState;
+  /** Never fails: its outcome shows in this record. */
+  refetchConnection: () => Promise<void>;
+  /** The chat waits to be opened. */
+  shouldShowCover: boolean;
+};
+
+export type ChatRoomContextValue = ChatRoomState & { messageReader: MessageReader };
+
+export const ChatRoomContext = createContext<ChatRoomContextValue | undefined>(undefined);
+
+export function useChatRoom(): ChatRoomContextValue {
+  const room = useContext(ChatRoomContext);
+  if (!room) throw new DevError('useChatRoom must be used within a ChatRoomProvider');
+  return room;
+}

@@ -1,0 +1,26 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { connectionQueryKeys } from '../list/connectionQueryKeys';
+import { getAddMessageInfiniteQueryUpdater } from '../list/getAddMessageInfiniteQueryUpdater';
+import { useChatRoom } from './useChatRoom';
+
+export function useChatRoomMessageSend(channelUrl: string) {
+  const { channel } = useChatRoom();
+  const cache = useQueryClient();
+
+  /** Sends the text as it is. Never fails: `onError` hears of a message that wasn't sent. */
+  const sendMessage = async (message: string, onError?: (error: Error) => void) => {
+    if (!message || !channel) return;
+    try {
+      const sent = await channel.sendMessage({ message });
+      cache.setQueryData(
+        connectionQueryKeys.getMessages(channelUrl),
+        getAddMessageInfiniteQueryUpdater(sent),
+      );
+    } catch (error) {
+      if (error instanceof Error) onError?.(error);
+    }
+  };
+
+  return { sendMessage };
+}

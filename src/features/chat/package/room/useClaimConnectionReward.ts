@@ -1,0 +1,9 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { useChatGlobalContext } from '../global/useChatGlobalContext';
+
+/** Claims back what opening a chat has cost. */
+export function useClaimConnectionReward(onSuccess?: () => void, onError?: (error: Error) => void) {
+  const { connectionApis } = useChatGlobalContext();
+  return useMutation({ mutationFn: connectionApis.postConnectionReward, onSuccess, onError });
+}
