@@ -14,7 +14,7 @@ const maybe = <Schema extends v.GenericSchema>(schema: Schema) =>
   );
 
 /** The router would hand an address with a scheme to the system, or to another app. */
-const route = v.pipe(
+export const route = v.pipe(
   v.string(),
   v.nonEmpty(),
   v.check((name) => !/^([a-z][a-z\d+.-]*:|[/\\]{2})/i.test(name.trim()), 'Not a route of the app'),
