@@ -12,6 +12,7 @@ import {
 } from '../pages/liveness';
 import { outsidePage } from '../pages/outside';
 import { paymentPage } from '../pages/payment';
+import { mbtiPicture, testPicture } from '../pages/pictures';
 import { testResultPage } from '../pages/testResult';
 
 const fonts: Record<string, string> = {
@@ -46,6 +47,21 @@ export function pageRoutes({ sessions, world }: Services) {
       testResultPage(marketOf(c), c.req.query('category') ?? '', c.req.query('syncType') ?? ''),
     ),
   );
+  for (const [path, draw] of [
+    ['/image/mbti/result/:name', mbtiPicture],
+    ['/image/test/:name', testPicture],
+  ] as const) {
+    routes.get(path, (c) => {
+      const [name = ''] = c.req.param('name').split('.');
+      const picture = draw(name);
+      if (!picture) throw notFound();
+      return c.body(picture, 200, {
+        'content-type': 'image/svg+xml',
+        'cache-control': 'public, max-age=86400',
+        'cross-origin-resource-policy': 'cross-origin',
+      });
+    });
+  }
   routes.get('/font/:name', async (c) => {
     const path = fonts[c.req.param('name')];
     if (path === undefined) throw notFound();

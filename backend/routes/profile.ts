@@ -102,7 +102,7 @@ export function profileRoutes({ world, reviewSeconds }: Services, photos: Photos
     if (!person.hasProfile) throw notFound();
     return c.json({
       data: myProfile(world, person, origin(c)),
-      meta: profileMeta(person),
+      meta: profileMeta(person, origin(c)),
     } satisfies MyProfileBody);
   });
 
@@ -113,7 +113,7 @@ export function profileRoutes({ world, reviewSeconds }: Services, photos: Photos
     readLikes(world, viewer, person);
     return c.json({
       data: userData(world, viewer, person, origin(c)),
-      meta: profileMeta(viewer),
+      meta: profileMeta(viewer, origin(c)),
     } satisfies UserProfileBody);
   });
 

@@ -1,5 +1,6 @@
 import type { MyProfileData, ProfileMeta } from '../../src/core/api/records/profile';
 import type { PersonProfile, UserData } from '../../src/core/api/records/person';
+import { withAssetHost } from '../../src/core/profile/resource/withAssetHost';
 import { distanceBetween } from './distance';
 import type { Person } from './people';
 import { compareTraits, compatibility, promptAnswersOf, traitsOf } from './questions';
@@ -83,6 +84,6 @@ export function userData(world: World, viewer: Person, person: Person, origin: s
   };
 }
 
-export const profileMeta = ({ market }: Person): ProfileMeta => ({
-  resource: profileResources[market],
+export const profileMeta = ({ market }: Person, origin: string): ProfileMeta => ({
+  resource: withAssetHost(profileResources[market], origin),
 });

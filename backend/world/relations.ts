@@ -1,4 +1,5 @@
 import type { LikeCategory, RelationRecord } from '../../src/core/api/records/person';
+import { endConnection, entryText, leaveRoom, newRoom, post, type Room } from '../chat/rooms';
 import { Refusal, alreadyDone, notFound } from '../refusal';
 import type { Person } from './people';
 import type { Row } from './table';
@@ -57,10 +58,11 @@ export interface Connection extends Row {
   openedAt?: number;
   /** When the one who did not open the chat wrote for the first time. */
   repliedAt?: number;
-  /** Who has looked at the new chat. */
-  seenBy: number[];
   endedBy?: number;
+  /** One of the two was suspended for a false profile. */
+  isMalicious?: boolean;
   isRewarded: boolean;
+  room: Room;
 }
 
 /** How long a friend request can be accepted, and how long a new friend waits for the first word. */
@@ -146,15 +148,18 @@ export function connect(world: World, like: Like): Connection {
   const { userId, targetUserId, category, path, message } = like;
   const now = world.now();
   world.likes.remove(like.id);
-  return world.connections.add({
+  const connection = world.connections.add({
     userIds: [userId, targetUserId],
     channelUrl: `mirvo_connection_${world.connections.nextId}`,
     like: { userId, category, path, message },
     at: now,
     expiresAt: now + requestLife,
     isRewarded: false,
-    seenBy: [],
+    room: newRoom([userId, targetUserId]),
   });
+  post(world, connection, { userId, text: entryText('Start') });
+  if (message) post(world, connection, { userId, text: entryText('Special', message) });
+  return connection;
 }
 
 /** Refuses what a person cannot send to another one; call it before anything is charged. */
@@ -245,5 +250,7 @@ export function block(world: World, person: Person, target: Person): void {
   if (world.blocks.find(isFrom(person, target))) throw alreadyDone();
   world.blocks.add({ userId: person.id, targetUserId: target.id, at: world.now() });
   const connection = connectionOf(world, person, target);
-  if (connection) connection.endedBy = person.id;
+  if (!connection) return;
+  endConnection(world, connection, person.id);
+  leaveRoom(world, connection, person.id);
 }

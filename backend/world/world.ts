@@ -1,4 +1,5 @@
 import type { NotificationMessageType } from '../../src/core/api/records/notification';
+import { RoomNews } from '../chat/rooms';
 import { notFound } from '../refusal';
 import type { Person } from './people';
 import type { Activity, Comment, Post, Vote } from './board';
@@ -40,6 +41,8 @@ export interface World {
   likes: Table<Like>;
   ratings: Table<Rating>;
   connections: Table<Connection>;
+  roomNews: RoomNews;
+  nextChatEntryId: number;
   profileViews: Table<ProfileView>;
   unlocks: Table<Unlock>;
   blocks: Table<Block>;
@@ -78,6 +81,8 @@ export function createWorld(now: () => number = Date.now): World {
     likes: new Table(),
     ratings: new Table(),
     connections: new Table(),
+    roomNews: new RoomNews(),
+    nextChatEntryId: 1,
     profileViews: new Table(),
     unlocks: new Table(),
     blocks: new Table(),

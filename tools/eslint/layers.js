@@ -7,7 +7,12 @@ const layers = ['routes', 'app', 'features', 'ui', 'core', 'platform'];
 
 /** What the folders beside `src` may take from this repository, apart from themselves. */
 const outsiders = {
-  backend: ['src/core/api/records'],
+  backend: [
+    'src/core/api/records',
+    'src/core/profile/resource',
+    'src/platform/chat-service/localRecords',
+    'src/ui/illustrations',
+  ],
   e2e: ['backend', 'src', 'tools'],
   gallery: ['backend', 'src'],
   tools: ['backend', 'e2e', 'src'],

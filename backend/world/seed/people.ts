@@ -54,9 +54,9 @@ function testedMbti(mbti: string, random: Random): MbtiDetail {
 }
 
 function testTags(market: Market, gender: Gender, random: Random): PersonalityTestTag[] {
-  const otherGender = gender === 'F' ? 'hormone_m' : 'hormone_f';
+  const others = ['mbti_', 'money_', 'leaf_', gender === 'F' ? 'hormone_m' : 'hormone_f'];
   const details = Object.values(profileResources[market].personalityTestDetail ?? {}).filter(
-    ({ name }) => !name.startsWith('mbti_') && !name.startsWith(otherGender),
+    ({ name }) => !others.some((other) => name.startsWith(other)),
   );
   const tests = new Set<number>();
   return random.some(details, random.between(0, 4)).flatMap((detail) => {
