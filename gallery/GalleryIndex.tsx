@@ -27,6 +27,8 @@ export const galleryPages: Record<string, ComponentType> = {
   badges: lazy(() => import('./pages/Badges')),
   cards: lazy(() => import('./pages/Cards')),
   chat: lazy(() => import('./pages/Chat')),
+  store: lazy(() => import('./pages/Store')),
+  people: lazy(() => import('./pages/People')),
 };
 
 export function GalleryIndex() {

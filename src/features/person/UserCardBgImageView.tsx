@@ -1,0 +1,70 @@
+import { Image, type ImageContentFit } from 'expo-image';
+import type { PropsWithChildren } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type DimensionValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { Touchable } from '@/ui/components/Touchable';
+import { Illustration } from '@/ui/illustrations';
+import { MirvoColor } from '@/ui/tokens/colors';
+
+type UserCardBgImageViewProps = PropsWithChildren<{
+  /** What a screen reader says of the card: whose it is. */
+  label: string;
+  uri?: string;
+  contentFit?: ImageContentFit;
+  width?: DimensionValue;
+  height: number;
+  borderRadius?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}>;
+
+/**
+ * A person's photo under the texts and buttons of their card. The whole card can be pressed, yet only the
+ * photo is a button to screen readers: they don't find buttons that lie inside another one.
+ */
+export function UserCardBgImageView({
+  label,
+  uri,
+  contentFit = 'cover',
+  width = '100%',
+  height,
+  borderRadius = 0,
+  containerStyle,
+  onPress,
+  children,
+}: UserCardBgImageViewProps) {
+  return (
+    <Pressable
+      accessible={false}
+      focusable={false}
+      onPress={onPress}
+      style={[styles.card, { width, height, borderRadius }, containerStyle]}
+    >
+      <View style={[StyleSheet.absoluteFill, { top: height * 0.1, bottom: -height * 0.1 }]}>
+        <Illustration type="ProfileRectangleDefault" style={styles.picture} />
+      </View>
+      {uri ? (
+        <Image
+          source={uri}
+          recyclingKey={uri}
+          contentFit={contentFit}
+          style={[StyleSheet.absoluteFill, { borderRadius }]}
+        />
+      ) : null}
+      <Touchable label={label} onPress={onPress} style={StyleSheet.absoluteFill} />
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden', backgroundColor: MirvoColor.Gray200 },
+  picture: { width: '100%', height: '100%' },
+});
