@@ -24,8 +24,8 @@ export type StorePurchase = {
   /** The purchase as the Android store has signed it, and the signature. */
   dataAndroid?: string | null;
   signatureAndroid?: string | null;
-  /** Absent on iOS, where the store keeps no such mark. */
-  isAcknowledgedAndroid?: boolean | null;
+  /** Whether the purchase has been finished as not consumable; told of those that the store lists. */
+  isAcknowledged?: boolean;
 };
 
 /** What the store reports when it sells nothing. */

@@ -55,7 +55,12 @@ export type SubscriptionPurchaseRequest = PurchaseOutcome & {
 };
 
 /** What a flow leaves for the store's answer. */
-export type PendingPurchaseRequest = ConsumablePurchaseRequest | SubscriptionPurchaseRequest;
+export type PendingPurchaseRequest<
+  Request extends PurchaseOutcome = ConsumablePurchaseRequest | SubscriptionPurchaseRequest,
+> = Request & {
+  /** The slot is empty again, which the end of another purchase does too. */
+  onDropped?: () => void;
+};
 
 export type ConsumableCatalogue = {
   products: ConsumableProduct[];
@@ -73,6 +78,8 @@ export type RestoreOptions = {
 export type PurchaseContext = {
   /** A purchase is between its request and its end. */
   isProcessing: boolean;
+  /** The same at this very moment: a second press may come before the first has been drawn. */
+  getIsProcessing: () => boolean;
   setIsProcessing: (isProcessing: boolean) => void;
   restorePurchases: (options: RestoreOptions) => Promise<void>;
   consumable: ConsumableCatalogue & {
@@ -80,7 +87,9 @@ export type PurchaseContext = {
     bottomSheetProducts: ConsumableProduct[];
     isFetchedAfterMount: boolean;
     refetchProductDetail: () => Promise<ConsumableCatalogue | undefined>;
-    registerPendingPurchaseRequest: (request: ConsumablePurchaseRequest) => void;
+    registerPendingPurchaseRequest: (
+      request: PendingPurchaseRequest<ConsumablePurchaseRequest>,
+    ) => void;
   };
   subscription: {
     /** Highest plan first. */
@@ -94,6 +103,8 @@ export type PurchaseContext = {
     /** Whether the status has been fetched, not the plans. */
     isFetchedAfterMount: boolean;
     refetchSubscriptionStatus: () => Promise<SubscriptionStatus | undefined>;
-    registerPendingPurchaseRequest: (request: SubscriptionPurchaseRequest) => void;
+    registerPendingPurchaseRequest: (
+      request: PendingPurchaseRequest<SubscriptionPurchaseRequest>,
+    ) => void;
   };
 };
