@@ -7,6 +7,7 @@ import { accountRoutes } from './routes/account';
 import { commentRoutes } from './routes/comments';
 import { postRoutes } from './routes/posts';
 import { communityRoutes } from './routes/community';
+import { chatService } from './chat/service';
 import { connectionRoutes } from './routes/connection';
 import { matchRoutes } from './routes/match';
 import { nearbyRoutes } from './routes/nearby';
@@ -39,7 +40,11 @@ function asRefusal(error: Error): Refusal {
     : new Refusal(500, 'internal_server_error', error.message);
 }
 
-export function createApp(services: Services, hasControls = false) {
+export function createApp(
+  services: Services,
+  hasControls = false,
+  chatRoutes = chatService(services).routes,
+) {
   const { controls, log } = services;
   const photos = new Photos();
   const uploads = uploadRoutes(services, photos);
@@ -78,6 +83,7 @@ export function createApp(services: Services, hasControls = false) {
   app.route('/api/mirvo/store/v1', storeRoutes(services));
   app.route('/api/mirvo', accountRoutes(services));
   app.route('/api/mirvo', questionRoutes(services));
+  app.route('/api/mirvo/chat/v1', chatRoutes);
   app.route('/api/mirvo/relation/v1/connection', connectionRoutes(services));
   app.route('/api/mirvo/relation/v1', relationRoutes(services));
   app.route('/api/mirvo/relation', stationRoutes(services));

@@ -1,7 +1,9 @@
 import { serve } from '@hono/node-server';
+import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Market } from '../src/core/api/records/common';
 import { createApp } from './app';
+import { chatService } from './chat/service';
 import { newControlState } from './http/controlState';
 import { Sessions } from './http/sessions';
 import type { Services } from './services';
@@ -45,7 +47,8 @@ export function createServices(options: BackendOptions = {}): Services {
 /** Starts a server with a world of its own; any number can run side by side. */
 export async function startBackend(options: BackendOptions = {}): Promise<Backend> {
   const services = createServices(options);
-  const app = createApp(services, options.controls);
+  const chat = chatService(services);
+  const app = createApp(services, options.controls, chat.routes);
   const server = await new Promise<ReturnType<typeof serve>>((resolve, reject) => {
     const starting = serve(
       { fetch: app.fetch, hostname: '127.0.0.1', port: options.port ?? 0 },
@@ -54,6 +57,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
     starting.once('error', reject);
   });
   const { port } = server.address() as AddressInfo;
+  const closeSockets = chat.listen(server as Server);
   return {
     url: `http://127.0.0.1:${port}`,
     world: services.world,
@@ -61,6 +65,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
     sessions: services.sessions,
     close: () =>
       new Promise((resolve, reject) => {
+        closeSockets();
         server.close((error) => (error ? reject(error) : resolve()));
         if ('closeAllConnections' in server) server.closeAllConnections();
       }),

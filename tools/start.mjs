@@ -27,6 +27,8 @@ const localSettings = (backendUrl) => ({
   WEB_URL: backendUrl,
   WEB_API_URL: backendUrl,
   PAYMENT_WEB_URL: backendUrl,
+  // Its chat knows the local server's members alone.
+  ...(!process.env.BASE_URL && { CHAT_SERVICE_URL: backendUrl }),
   IS_LOCAL: 'true',
   BUILD_ENV: 'dev',
   UPDATE_CHANNEL: 'development',

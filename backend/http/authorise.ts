@@ -14,7 +14,7 @@ const openPaths: readonly string[] = [
 ];
 
 /** Where people meet: only for those whose profile is in use. */
-const membersOnly = /^\/api\/mirvo\/(match|relation|recommendation|community|tag)\//;
+const membersOnly = /^\/api\/mirvo\/(chat|match|relation|recommendation|community|tag)\//;
 const members: readonly UserState[] = ['active', 'review'];
 
 /** The one place that decides who is calling and whether they may. */

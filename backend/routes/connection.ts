@@ -1,6 +1,7 @@
 import { Hono, type Context } from 'hono';
 import * as v from 'valibot';
 import type { ConnectionRecord, UnreadMessages } from '../../src/core/api/records/relation';
+import { endConnection, openRoom, totalUnread } from '../chat/rooms';
 import { alreadyDone, notFound } from '../refusal';
 import { origin, readBody, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
@@ -32,10 +33,9 @@ export function connectionRoutes({ world }: Services) {
       !connection.isRewarded;
     const isLeft = connection.endedBy !== undefined && connection.endedBy !== person.id;
     const isSilent =
-      connection.openedAt !== undefined &&
-      connection.repliedAt === undefined &&
-      connection.openedAt + waitsForReply <= world.now();
-    if (!hasPaid || (!isLeft && !isSilent)) return undefined;
+      connection.openedAt !== undefined && connection.openedAt + waitsForReply <= world.now();
+    const hasNoReply = connection.repliedAt === undefined;
+    if (!hasPaid || !hasNoReply || (!isLeft && !isSilent)) return undefined;
     return isLeft ? ('leaveWithoutChatReward' as const) : ('longNoChatReward' as const);
   };
 
@@ -47,12 +47,8 @@ export function connectionRoutes({ world }: Services) {
         : 'paid_point';
 
   routes.get('/unread-messages', (c) => {
-    const { id } = c.get('person');
-    const unseen = world.connections.filter(
-      ({ userIds, endedBy, seenBy }) =>
-        userIds.includes(id) && endedBy === undefined && !seenBy.includes(id),
-    );
-    return c.json({ data: { count: unseen.length } satisfies UnreadMessages });
+    const count = totalUnread(world, c.get('person').id);
+    return c.json({ data: { count } satisfies UnreadMessages });
   });
 
   routes.get('/profiles', (c) => {
@@ -77,9 +73,7 @@ export function connectionRoutes({ world }: Services) {
     if (connection.endedBy !== undefined) throw notFound();
     if (connection.openedBy !== undefined) throw alreadyDone();
     const useType = charge(world, person, 'open_connection');
-    connection.openedBy = person.id;
-    connection.openedFor = useType;
-    connection.openedAt = world.now();
+    openRoom(world, connection, person.id, useType);
     return c.json({ data: { useType } });
   });
 
@@ -104,10 +98,10 @@ export function connectionRoutes({ world }: Services) {
   routes.get('/:channelUrl', (c) => {
     const person = c.get('person');
     const connection = connectionOf(person, c.req.param('channelUrl'));
-    const type = refundFor(person, connection);
+    // What a false profile has cost was given back when it was found out.
+    const type = connection.isMalicious ? 'maliceUserReward' : refundFor(person, connection);
     if (connection.endedBy !== undefined && type === undefined && !connection.isRewarded)
       throw notFound();
-    if (!connection.seenBy.includes(person.id)) connection.seenBy.push(person.id);
     const [one, other] = connection.userIds;
     const state =
       connection.endedBy !== undefined
@@ -138,7 +132,7 @@ export function connectionRoutes({ world }: Services) {
     const person = c.get('person');
     const connection = connectionOf(person, c.req.param('channelUrl'));
     if (connection.endedBy !== undefined) throw alreadyDone();
-    connection.endedBy = person.id;
+    endConnection(world, connection, person.id);
     return c.json({ data: {} });
   });
 

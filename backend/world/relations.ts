@@ -144,22 +144,31 @@ export function relationOf(world: World, viewer: Person, other: Person): Relatio
   return { relation: 'not_related', data };
 }
 
-export function connect(world: World, like: Like): Connection {
-  const { userId, targetUserId, category, path, message } = like;
-  const now = world.now();
-  world.likes.remove(like.id);
+type Beginning = Pick<Like, 'userId' | 'targetUserId' | 'category' | 'path' | 'message'>;
+
+/** Makes two people friends and gives them a chat. */
+export function beginConnection(
+  world: World,
+  { userId, targetUserId, category, path, message }: Beginning,
+  at = world.now(),
+): Connection {
   const connection = world.connections.add({
     userIds: [userId, targetUserId],
     channelUrl: `mirvo_connection_${world.connections.nextId}`,
     like: { userId, category, path, message },
-    at: now,
-    expiresAt: now + requestLife,
+    at,
+    expiresAt: at + requestLife,
     isRewarded: false,
     room: newRoom([userId, targetUserId]),
   });
-  post(world, connection, { userId, text: entryText('Start') });
-  if (message) post(world, connection, { userId, text: entryText('Special', message) });
+  post(world, connection, { userId, text: entryText('Start'), at });
+  if (message) post(world, connection, { userId, text: entryText('Special', message), at });
   return connection;
+}
+
+function connect(world: World, like: Like): Connection {
+  world.likes.remove(like.id);
+  return beginConnection(world, like);
 }
 
 /** Refuses what a person cannot send to another one; call it before anything is charged. */

@@ -104,6 +104,7 @@ export async function startApp(
     WEB_URL: backend.url,
     WEB_API_URL: backend.url,
     PAYMENT_WEB_URL: backend.url,
+    CHAT_SERVICE_URL: backend.url,
     IS_LOCAL: 'true',
     BUILD_ENV: 'dev',
     SMS_SENDER_NUMBER: '02-0000-0000',

@@ -1,23 +1,17 @@
-import { accounts } from '../../accounts';
+import { accounts, type Account } from '../../accounts';
+import { sparks } from '../../chat/dialogues';
+import { addChats } from '../../chat/seedChats';
 import { candidatesFor } from '../matching';
 import type { Person } from '../people';
 import { toE164 } from '../phone';
 import { questions, saveAnswer, traitGroup } from '../questions';
 import type { Random } from '../random';
-import { acceptLike, rate, requestLife, sendLike, viewProfile } from '../relations';
+import { rate, sendLike, viewProfile } from '../relations';
 import { subscriptionPlans } from './products';
 import { promptAnswers } from './questions';
 import { day, hour } from '../time';
 import { credit } from '../wallet';
 import { personByPhone, type World } from '../world';
-
-const sparks = {
-  KR: ['프로필 보고 웃었어요! 저도 산책 좋아해요.', '취향이 저랑 너무 비슷해서 용기 내 봤어요 :)'],
-  JP: [
-    'プロフィールを見て笑ってしまいました！私も散歩が好きです。',
-    '好きなものが似ていて、思いきって送りました :)',
-  ],
-};
 
 const startPoints = 120;
 
@@ -43,23 +37,18 @@ export function addAnswers(world: World, random: Random): void {
 }
 
 /** Gives an account something to find in every list, the newest last. */
-function addEncounters(world: World, person: Person, random: Random): void {
+function addEncounters(world: World, person: Person, account: Account, random: Random): void {
   // The other accounts stay strangers, so that any two of them can be tried out together.
   const strangers = accounts.map(({ phone, market }) => toE164(phone, market));
-  const people = random.some(
-    candidatesFor(world, person).filter(
-      (other) =>
-        other.preference.genders.includes(person.gender) && !strangers.includes(other.phone),
-    ),
-    24,
+  const candidates = candidatesFor(world, person).filter(
+    (other) => other.preference.genders.includes(person.gender) && !strangers.includes(other.phone),
   );
+  const people = random.some(candidates, 24);
+  const others = candidates.filter((other) => !people.includes(other));
   const take = (count: number) => people.splice(0, count);
   const like = { category: 'like', path: 'recommendation', tags: [] } as const;
 
-  take(3).forEach((other) => {
-    sendLike(world, other, person, { ...like, tags: [] });
-    acceptLike(world, person, other);
-  });
+  addChats(world, person, [...take(3), ...(account.isNewcomer ? [] : others)]);
   take(5).forEach((other) => sendLike(world, other, person, { ...like, tags: [] }));
   take(1).forEach((other) =>
     sendLike(world, other, person, {
@@ -91,7 +80,7 @@ export function addStories(world: World, random: Random): void {
         autoRenew: true,
       };
     }
-    if (account.userState === 'active') addEncounters(world, person, random);
+    if (account.userState === 'active') addEncounters(world, person, account, random);
     if (account.userState === 'suspended' && account.reviewState === 'not_set') {
       world.messages.add({
         userId: person.id,
@@ -101,14 +90,8 @@ export function addStories(world: World, random: Random): void {
     }
   }
   // Nothing of this happened at the very moment of the start.
-  const moments = [
-    world.likes.all(),
-    world.ratings.all(),
-    world.profileViews.all(),
-    world.connections.all(),
-  ].flat();
+  const moments = [world.likes.all(), world.ratings.all(), world.profileViews.all()].flat();
   moments.forEach((moment, index) => {
     moment.at -= ((moments.length - index) % 60) * hour;
-    if ('expiresAt' in moment) moment.expiresAt = moment.at + requestLife;
   });
 }

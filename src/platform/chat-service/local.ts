@@ -1,13 +1,262 @@
-import { silentChatService } from './silent';
-import type { ChatService } from './types';
+import { createEventKeys } from './eventKeys';
+import type {
+  LocalChannel,
+  LocalEvent,
+  LocalMessage,
+  LocalPage,
+  LocalTicket,
+  LocalUser,
+} from './localRecords';
+import type {
+  ChannelEvents,
+  ChatService,
+  ConnectionEvents,
+  ServiceChannel,
+  ServiceMessage,
+  ServicePages,
+} from './types';
 
-export type LocalServiceOptions = {
-  url: string;
-  calls: {
-    get: <Answer>(path: string) => Promise<Answer>;
-    post: <Answer>(path: string, body?: unknown) => Promise<Answer>;
-  };
+type Body<Data> = { data: Data };
+
+/** Calls as the signed-in user; they fail with the server's refusal. */
+export type LocalCalls = {
+  get: <Answer>(url: string) => Promise<Answer>;
+  post: <Answer>(url: string, body?: unknown) => Promise<Answer>;
 };
 
-export const createLocalChatService = (_options: LocalServiceOptions): ChatService =>
-  silentChatService;
+export type LocalServiceOptions = { url: string; calls: LocalCalls };
+
+const reconnectWaitsMs = [300, 1000, 3000, 10_000];
+
+const toMessage = ({ messageId, createdAt, text, sender }: LocalMessage): ServiceMessage => ({
+  messageId,
+  createdAt,
+  kind: 'user',
+  text,
+  sender,
+  sendingStatus: 'succeeded',
+});
+
+/** Loads batch after batch from where the last one ended. */
+function createPages<Sent, Item>(
+  load: (last: Sent | undefined) => Promise<LocalPage<Sent>>,
+  convert: (sent: Sent) => Item,
+  pickLast: (items: Sent[]) => Sent | undefined,
+): ServicePages<Item> {
+  let last: Sent | undefined;
+  let hasMore = true;
+  return {
+    get hasMore() {
+      return hasMore;
+    },
+    next: async () => {
+      const page = await load(last);
+      ({ hasMore } = page);
+      last = pickLast(page.items) ?? last;
+      return page.items.map(convert);
+    },
+  };
+}
+
+/** Chats through the app's local server, for development and tests without the hosted service. */
+export function createLocalChatService({ url, calls }: LocalServiceOptions): ChatService {
+  const address = `${url}/api/mirvo/chat/v1`;
+  const connectionEvents = createEventKeys<ConnectionEvents>();
+  const channelEvents = createEventKeys<ChannelEvents>();
+  /** Each chat is one object that changes in place, like those of the hosted service. */
+  const channels = new Map<string, { sent: LocalChannel; channel: ServiceChannel }>();
+  const ownRequests = new Set<string>();
+  let currentUser: LocalUser | undefined;
+  let connectionState: ChatService['connectionState'] = 'closed';
+  let socket: WebSocket | undefined;
+  let isInBackground = false;
+  /** Counts what has been begun: whatever returns to find another number was overtaken. */
+  let round = 0;
+
+  async function get<Data>(path: string): Promise<Data> {
+    return (await calls.get<Body<Data>>(address + path)).data;
+  }
+  async function post<Data>(path: string, body?: unknown): Promise<Data> {
+    return (await calls.post<Body<Data>>(address + path, body)).data;
+  }
+
+  function createChannel(first: LocalChannel): { sent: LocalChannel; channel: ServiceChannel } {
+    const path = `/channels/${first.url}`;
+    const channel: ServiceChannel = {
+      url: first.url,
+      createdAt: first.createdAt,
+      get data() {
+        return entry.sent.data;
+      },
+      get creator() {
+        return entry.sent.creator;
+      },
+      get members() {
+        return entry.sent.members;
+      },
+      get memberCount() {
+        return entry.sent.members.length;
+      },
+      get lastMessage() {
+        return entry.sent.lastMessage && toMessage(entry.sent.lastMessage);
+      },
+      get unreadMessageCount() {
+        return entry.sent.unreadMessageCount;
+      },
+      previousMessages: (size) =>
+        createPages<LocalMessage, ServiceMessage>(
+          (last) => get(`${path}/messages?size=${size}${last ? `&before=${last.messageId}` : ''}`),
+          toMessage,
+          ([oldest]) => oldest,
+        ),
+      sendUserMessage: async (text) => {
+        const requestId = `${Date.now()}-${Math.random()}`;
+        ownRequests.add(requestId);
+        return toMessage(await post<LocalMessage>(`${path}/messages`, { text, requestId }));
+      },
+      markAsRead: () => post(`${path}/read`),
+      leave: () => post(`${path}/leave`),
+      refresh: async () => void take(await get<LocalChannel>(path)),
+    };
+    const entry = { sent: first, channel };
+    return entry;
+  }
+
+  function take(sent: LocalChannel): ServiceChannel {
+    const known = channels.get(sent.url);
+    if (known) {
+      known.sent = sent;
+      return known.channel;
+    }
+    const entry = createChannel(sent);
+    channels.set(sent.url, entry);
+    return entry.channel;
+  }
+
+  function receive(event: LocalEvent) {
+    const channel = take(event.channel);
+    if (event.type === 'changed') {
+      channelEvents.tell((on) => on.onChannelChanged?.(channel));
+    } else if (event.type === 'left') {
+      channelEvents.tell((on) => on.onUserLeft?.(channel, event.user));
+    } else if (!event.requestId || !ownRequests.delete(event.requestId)) {
+      channelEvents.tell((on) => on.onMessageReceived?.(channel, toMessage(event.message)));
+    }
+  }
+
+  function closeSocket() {
+    round += 1;
+    connectionState = 'closed';
+    const open = socket;
+    socket = undefined;
+    open?.close();
+  }
+
+  async function openSocket(): Promise<LocalUser> {
+    closeSocket();
+    const own = round;
+    connectionState = 'connecting';
+    try {
+      const { ticket, user } = await post<LocalTicket>('/session');
+      if (own !== round) throw new Error('The chat was disconnected meanwhile');
+      const opening = new WebSocket(`${address.replace(/^http/, 'ws')}/events?ticket=${ticket}`);
+      socket = opening;
+      await new Promise<void>((resolve, reject) => {
+        opening.onopen = () => resolve();
+        opening.onerror = () => reject(new Error('The chat server could not be reached'));
+        opening.onclose = () => reject(new Error('The chat server has closed the connection'));
+      });
+      opening.onmessage = ({ data }) => receive(JSON.parse(String(data)) as LocalEvent);
+      opening.onclose = () => {
+        if (own === round) void restore();
+      };
+      connectionState = 'open';
+      return user;
+    } catch (error) {
+      if (own === round) connectionState = 'closed';
+      throw error;
+    }
+  }
+
+  /** Tries again and again, ever more slowly, until it gives up. */
+  async function restore() {
+    connectionEvents.tell((on) => on.onReconnectStarted?.());
+    let own = round;
+    for (const wait of [0, ...reconnectWaitsMs]) {
+      connectionState = 'connecting';
+      if (wait > 0) await new Promise((resolve) => setTimeout(resolve, wait));
+      if (own !== round) return;
+      own += 1;
+      try {
+        await openSocket();
+        connectionEvents.tell((on) => on.onReconnectSucceeded?.());
+        return;
+      } catch {
+        if (own !== round) return;
+      }
+    }
+    connectionEvents.tell((on) => on.onReconnectFailed?.());
+  }
+
+  return {
+    get currentUser() {
+      return currentUser;
+    },
+    get connectionState() {
+      return connectionState;
+    },
+    connect: async (userId) => {
+      isInBackground = false;
+      const user = await openSocket();
+      if (user.userId !== userId) {
+        closeSocket();
+        throw new Error(`The session is not that of ${userId}`);
+      }
+      currentUser = user;
+      connectionEvents.tell((on) => on.onConnected?.(userId));
+      if (isInBackground) closeSocket();
+    },
+    reconnect: () => {
+      if (!currentUser) return false;
+      void restore();
+      return true;
+    },
+    disconnect: async () => {
+      closeSocket();
+      channels.clear();
+      const user = currentUser;
+      currentUser = undefined;
+      if (user) connectionEvents.tell((on) => on.onDisconnected?.(user.userId));
+    },
+    getChannel: async (channelUrl) => take(await get<LocalChannel>(`/channels/${channelUrl}`)),
+    myChannels: (size) =>
+      createPages<LocalChannel, ServiceChannel>(
+        (last) => {
+          const before = last && (last.lastMessage?.createdAt ?? last.createdAt);
+          return get(`/channels?size=${size}${before ? `&before=${before}` : ''}`);
+        },
+        take,
+        (items) => items.at(-1),
+      ),
+    getTotalUnreadMessageCount: async () => (await get<{ count: number }>('/unread-count')).count,
+    addChannelEvents: channelEvents.set,
+    removeChannelEvents: channelEvents.remove,
+    removeAllChannelEvents: channelEvents.removeAll,
+    addConnectionEvents: connectionEvents.set,
+    removeConnectionEvents: connectionEvents.remove,
+    removeAllConnectionEvents: connectionEvents.removeAll,
+    setForegroundState: () => {
+      if (!isInBackground) return;
+      isInBackground = false;
+      if (currentUser) void restore();
+    },
+    setBackgroundState: () => {
+      if (isInBackground) return;
+      isInBackground = true;
+      if (currentUser) closeSocket();
+    },
+    updateCurrentUserInfo: async () => {
+      throw new Error('Here, names and photos in chats are those of the profile');
+    },
+  };
+}
