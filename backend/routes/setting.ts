@@ -1,38 +1,44 @@
 import { Hono } from 'hono';
 import * as v from 'valibot';
-import type { AccountSetting, UserSetting } from '../../src/core/api/records/setting';
+import type { AccountSetting, SettingType } from '../../src/core/api/records/setting';
 import { alreadyDone } from '../refusal';
 import { readBody, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
-import { defaultSettings } from '../world/people';
+import { defaultSettings, type Person } from '../world/people';
 import { toNational } from '../world/phone';
 import { day, serverTime } from '../world/time';
 
-const settingTypes = Object.keys(defaultSettings) as (keyof UserSetting)[];
+const settingTypes = Object.keys(defaultSettings) as SettingType[];
 const change = v.object({
   type: v.picklist([...settingTypes, 'notificationOff']),
   value: v.boolean(),
 });
 
 /** Settings that are no notifications and stay as they are when all notifications are switched off. */
-const notNotifications: readonly (keyof UserSetting)[] = ['syncLocation'];
+const notNotifications: readonly SettingType[] = ['syncLocation'];
 
 const deletionDelay = 7 * day;
 
 export function settingRoutes({ world }: Services) {
   const routes = new Hono<SignedIn>();
 
+  function set({ settings }: Person, type: SettingType, value: boolean) {
+    if (type === 'marketingConsent' && settings[type] !== value)
+      settings.marketingConsentUpdateDate = serverTime(world.now());
+    settings[type] = value;
+  }
+
   routes.get('/setting', (c) => c.json({ data: c.get('person').settings }));
 
   routes.put('/setting', async (c) => {
     const { type, value } = await readBody(c, change);
-    const { settings } = c.get('person');
-    if (type === 'notificationOff') {
-      for (const each of settingTypes) if (!notNotifications.includes(each)) settings[each] = false;
-    } else {
-      settings[type] = value;
-    }
-    return c.json({ data: settings });
+    const person = c.get('person');
+    const types =
+      type === 'notificationOff'
+        ? settingTypes.filter((each) => !notNotifications.includes(each))
+        : [type];
+    for (const each of types) set(person, each, type !== 'notificationOff' && value);
+    return c.json({ data: person.settings });
   });
 
   routes.put('/setting/notification-token', async (c) => {
@@ -55,7 +61,7 @@ export function settingRoutes({ world }: Services) {
   routes.put('/information-agreement', async (c) => {
     const body = await readBody(c, v.record(v.string(), v.unknown()));
     if (typeof body.marketingConsent === 'boolean')
-      c.get('person').settings.marketingConsent = body.marketingConsent;
+      set(c.get('person'), 'marketingConsent', body.marketingConsent);
     return c.json({ data: {} });
   });
 

@@ -2,12 +2,12 @@ import { useEffect, useRef } from 'react';
 
 import { userEvent } from '@/core/analytics';
 import type { EventProperties } from '@/core/analytics';
+import { useAppVersion } from '@/core/config/useAppVersion';
 import { useSession } from '@/core/session';
 import { useLocationPermission } from '@/ui/hooks/useLocationPermission';
 import { useMessagingPermission } from '@/ui/hooks/useMessagingPermission';
 import { useSetting } from '@/ui/hooks/useSetting';
 
-import { useAppVersion } from './useAppVersion';
 import { useIosTrackingPermission } from './useIosTrackingPermission';
 import { areSameProperties, getDeviceProperties, getProfileProperties } from './userProperties';
 

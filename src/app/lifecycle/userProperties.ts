@@ -1,10 +1,9 @@
 import type { EventProperties } from '@/core/analytics';
 import type { UserSetting } from '@/core/api/records/setting';
+import type { AppVersion } from '@/core/config/useAppVersion';
 import { toLocalDateText } from '@/core/dates/serverTime';
 import type { InitData } from '@/core/session';
 import { convertAgeGroup } from '@/core/session/convertAgeGroup';
-
-import type { AppVersion } from './useAppVersion';
 
 /** What analytics knows of a member, from their profile. */
 export function getProfileProperties({ gateway, myProfile }: InitData): EventProperties {

@@ -2,15 +2,29 @@
  * The screens that nobody sees first, in the order of their features. Browsers load them together, apart
  * from the first page: a route mounts one of them with `laterScreen`.
  */
+export { WaitingForApprovalScreen } from '@/features/account/approval/WaitingForApprovalScreen';
 export { BusinessScreen } from '@/features/account/customer-center/BusinessScreen';
 export { CustomerCenterScreen } from '@/features/account/customer-center/CustomerCenterScreen';
 export { DeleteAccountPendingScreen } from '@/features/account/deletion/DeleteAccountPendingScreen';
+export { DeleteAccountScreen } from '@/features/account/deletion/DeleteAccountScreen';
+export { AccountSettingScreen } from '@/features/account/settings/AccountSettingScreen';
+export { IrregularPickSettingScreen } from '@/features/account/settings/IrregularPickSettingScreen';
+export { MarketingAgreementSettingScreen } from '@/features/account/settings/MarketingAgreementSettingScreen';
+export { SettingScreen } from '@/features/account/settings/SettingScreen';
 export { SuspensionOfUseScreen } from '@/features/account/suspension/SuspensionOfUseScreen';
-export { WaitingForApprovalScreen } from '@/features/account/approval/WaitingForApprovalScreen';
 export { MainLayout } from '@/app/tabs/MainLayout';
 export { LoginScreen } from '@/features/login/LoginScreen';
+export { ProfilePromptQnaScreen } from '@/features/prompts/ProfilePromptQnaScreen';
+export { SyncPromptQnaScreen } from '@/features/prompts/SyncPromptQnaScreen';
 export { MyActivatedPersonalityScreen } from '@/features/tests/catalog/MyActivatedPersonalityScreen';
 export { PersonalityTestListScreen } from '@/features/tests/catalog/PersonalityTestListScreen';
+export {
+  MyPageMbtiScreen,
+  MyPageMbtiSubScreen,
+  ProfileMbtiScreen,
+  ProfileMbtiSubScreen,
+} from '@/features/tests/mbti/mbtiResultRoutes';
+export { MbtiTestAgainScreen } from '@/features/tests/mbti/MbtiTestAgainScreen';
 export { PersonalityQnaTestResultScreen } from '@/features/tests/personality/PersonalityQnaTestResultScreen';
 export { PersonalityQnaTestScreen } from '@/features/tests/personality/PersonalityQnaTestScreen';
 export { CommonWebViewScreen } from '@/features/web-view/CommonWebViewScreen';

@@ -27,6 +27,8 @@ export const crashReporter: CrashReporter = {
     bugsnag = loaded;
   },
 
+  isStarted: () => bugsnag?.isStarted() ?? false,
+
   setUser(id, email, name) {
     bugsnag?.setUser(id, email, name);
   },

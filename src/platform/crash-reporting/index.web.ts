@@ -8,6 +8,7 @@ export const crashReporter: CrashReporter = {
   start(given) {
     options = given;
   },
+  isStarted: () => options !== undefined,
   setUser: (...user) => noteStandInCall('bugsnag', 'setUser', ...user),
   notify(error, section, values) {
     if (!options?.isReportable(error)) return;

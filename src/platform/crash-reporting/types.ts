@@ -11,6 +11,8 @@ export type CrashReporterOptions = {
 
 export type CrashReporter = {
   start(options: CrashReporterOptions): void;
+  /** False where the build has no key for the service. */
+  isStarted(): boolean;
   setUser(id?: string, email?: string, name?: string): void;
   notify(error: unknown, section?: string, values?: Record<string, unknown>): void;
 };

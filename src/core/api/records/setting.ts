@@ -1,3 +1,5 @@
+import type { ServerTime } from './common';
+
 export type SettingType =
   | 'isIntroduceActive'
   | 'newRecommendation'
@@ -19,7 +21,9 @@ export type SettingType =
   | 'communityActivity'
   | 'communityProfileAndLike';
 
-export type UserSetting = Partial<Record<SettingType, boolean>>;
+export type UserSetting = Partial<Record<SettingType, boolean>> & {
+  marketingConsentUpdateDate?: ServerTime;
+};
 
 export interface SettingChange {
   /** "notificationOff" switches every notification off at once. */

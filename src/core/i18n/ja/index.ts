@@ -6,10 +6,13 @@ import { hooks } from './hooks';
 import { kit } from './kit';
 import { services } from './services';
 import { login } from './login';
+import { mbti } from './mbti';
 import { personalityQuestions } from './personalityQuestions';
 import { personalityTests } from './personalityTests';
 import { personCard } from './personCard';
+import { prompts } from './prompts';
 import { session } from './session';
+import { settings } from './settings';
 import { sheets } from './sheets';
 import { shell } from './shell';
 import { store } from './store';
@@ -25,10 +28,13 @@ export const ja = {
   ...kit,
   ...services,
   ...login,
+  ...mbti,
   ...personalityQuestions,
   ...personalityTests,
   ...personCard,
+  ...prompts,
   ...session,
+  ...settings,
   ...sheets,
   ...shell,
   ...store,

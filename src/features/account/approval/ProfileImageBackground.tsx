@@ -1,13 +1,11 @@
 import { Image } from 'expo-image';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { MyProfileRecord } from '@/core/api/records/profile';
-import { useCountry } from '@/core/market';
-import { Dot } from '@/ui/components/Dot';
-import { Typography } from '@/ui/components/Typography';
-import { getFormattedAddress } from '@/ui/hooks/getFormattedAddress';
+import { UserCardBasicInfoSection } from '@/features/person/UserCardBasicInfoSection';
+import { UserCardBottomGradientView } from '@/features/person/UserCardBottomGradientView';
+import { UserCardSubInfoSection } from '@/features/person/UserCardSubInfoSection';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { ProfileImageController, type PhotoSide } from './ProfileImageController';
@@ -23,17 +21,10 @@ const PhotoMarks = ({ length, index }: { length: number; index: number }) => (
   </View>
 );
 
-function useAddress({ geolocation, isLocationVisible }: MyProfileRecord['property']) {
-  const { isJapan } = useCountry();
-  const address = getFormattedAddress(geolocation);
-  return isJapan && !isLocationVisible ? address.split(' ')[0] : address;
-}
-
 /** The user's own photos, as others will see them. */
 export function ProfileImageBackground({ profile }: { profile: MyProfileRecord }) {
-  const { images, nickname, age, property } = profile;
+  const { images, nickname, age, gender, property } = profile;
   const window = useWindowDimensions();
-  const address = useAddress(property);
   const [{ index, count }, setShown] = useState({ index: 0, count: images.length });
   // The user may come back from editing the photos.
   if (images.length !== count)
@@ -50,24 +41,14 @@ export function ProfileImageBackground({ profile }: { profile: MyProfileRecord }
     <View style={[styles.photo, { width: size, height: size }]}>
       <Image source={images[index]?.path} contentFit="cover" style={StyleSheet.absoluteFill} />
       {images.length > 1 && <PhotoMarks length={images.length} index={index} />}
-      <LinearGradient colors={SHADE} style={styles.caption}>
-        <Typography variant="titleB" color="white" numberOfLines={1}>
-          {age ? `${nickname}, ${age}` : nickname}
-        </Typography>
-        <View style={styles.facts}>
-          {address ? (
-            <Typography variant="body2Sb" color="white">
-              {address}
-            </Typography>
-          ) : null}
-          {address && property.job ? <Dot /> : null}
-          {property.job ? (
-            <Typography variant="body2Sb" color="white" numberOfLines={1} style={styles.job}>
-              {property.job}
-            </Typography>
-          ) : null}
-        </View>
-      </LinearGradient>
+      <UserCardBottomGradientView
+        colors={SHADE}
+        containerStyle={styles.caption}
+        innerStyle={styles.texts}
+      >
+        <UserCardBasicInfoSection nickname={nickname} age={age} textVariant="titleB" />
+        <UserCardSubInfoSection {...property} isShowJob myGender={gender} textVariant="body2Sb" />
+      </UserCardBottomGradientView>
       <ProfileImageController onPressHaptic={turn} />
     </View>
   );
@@ -83,16 +64,6 @@ const styles = StyleSheet.create({
   marks: { flexDirection: 'row', gap: 4, width: 144, marginTop: 12 },
   mark: { flex: 1, height: 3, borderRadius: 1.5, backgroundColor: MirvoColor.WhiteOp20 },
   currentMark: { backgroundColor: MirvoColor.WhiteOp60 },
-  caption: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: 100,
-    justifyContent: 'flex-end',
-    gap: 4,
-    padding: 16,
-  },
-  facts: { flexDirection: 'row', alignItems: 'center' },
-  job: { flexShrink: 1 },
+  caption: { height: 100, justifyContent: 'flex-end' },
+  texts: { gap: 4, padding: 16 },
 });

@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
 import type { WebVersion } from '@/core/api/records/configuration';
-import { useConfig } from '@/core/config/useConfig';
+
+import { useConfig } from './useConfig';
 
 async function fetchWebVersion(webApiUrl: string): Promise<string> {
   const answer = await fetch(`${webApiUrl}/api/version`, {

@@ -1,0 +1,50 @@
+import { useTranslation } from 'react-i18next';
+
+import type { UserSetting } from '@/core/api/records/setting';
+import { translate } from '@/core/i18n';
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { ScreenName } from '@/core/navigation/ScreenName';
+import { StackNavigationView } from '@/ui/components/StackNavigationView';
+import { SwitchCell } from '@/ui/components/SwitchCell';
+import { useSetting } from '@/ui/hooks/useSetting';
+import { useUrl } from '@/ui/hooks/useUrl';
+
+import { inBackground } from './inBackground';
+
+/** What the user has decided, and when: "마케팅 정보 수신 동의 2024-01-31". */
+function describeConsent(setting: UserSetting | undefined): string | undefined {
+  const { marketingConsent, marketingConsentUpdateDate: time } = setting ?? {};
+  if (!time) return undefined;
+  const decision = marketingConsent ? translate('동의.t') : translate('해제.t');
+  return [translate('마케팅 정보 수신.t'), decision, time.slice(0, 10)].join(' ');
+}
+
+export function MarketingAgreementSettingScreen() {
+  const { t } = useTranslation();
+  const { external } = useUrl();
+  const { setting, updateSetting, refetchSetting } = useSetting();
+
+  const change = async (value: boolean) => {
+    await updateSetting({ type: 'marketingConsent', value });
+    // The server has noted the day of the change.
+    void refetchSetting();
+  };
+
+  const openAgreement = () =>
+    safeRouter.navigate({
+      pathname: ScreenName.ExternalWebViewScreen,
+      params: { uri: external.marketingAgreement },
+    });
+
+  return (
+    <StackNavigationView title={t('마케팅 수신 동의 변경.t')}>
+      <SwitchCell
+        title={t('마케팅 수신 동의.t')}
+        caption={describeConsent(setting)}
+        value={Boolean(setting?.marketingConsent)}
+        onTitlePress={openAgreement}
+        onChangeValue={(value) => inBackground(change(value))}
+      />
+    </StackNavigationView>
+  );
+}

@@ -1,0 +1,72 @@
+import { useTranslation } from 'react-i18next';
+
+import { userEvent, UserEventTarget } from '@/core/analytics';
+import type { SettingType, UserSetting } from '@/core/api/records/setting';
+import { useCountry } from '@/core/market';
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { ScreenName } from '@/core/navigation/ScreenName';
+import { useSession } from '@/core/session';
+import { NavigationCell } from '@/ui/components/NavigationCell';
+import { SwitchCell } from '@/ui/components/SwitchCell';
+import { useSetting } from '@/ui/hooks/useSetting';
+
+import { CommunityNotificationSetting } from './CommunityNotificationSetting';
+import { inBackground } from './inBackground';
+import { SettingNotificationCell } from './SettingNotificationCell';
+import { SettingSectionHeader } from './SettingSectionHeader';
+import { useNotificationSettingItems } from './useNotificationSettingItems';
+
+export { useNotificationSettingItems } from './useNotificationSettingItems';
+
+/** Accounts from before the expiry notice have no such field, and get the notice. */
+const isOn = (setting: UserSetting, type: SettingType) =>
+  (type === 'preExpirePoint' && setting[type] === undefined) || Boolean(setting[type]);
+
+/** Whether the profile is recommended, and which notifications arrive. */
+export function SettingSection() {
+  const { t } = useTranslation();
+  const { isKorea } = useCountry();
+  const { gender, hasSigninUserSession } = useSession();
+  const { setting, updateSetting } = useSetting({ enabled: hasSigninUserSession });
+  const items = useNotificationSettingItems();
+  if (!setting) return null;
+
+  const changeRecommendation = async (value: boolean) => {
+    await updateSetting({ type: 'isIntroduceActive', value });
+    userEvent.log('request_silent_mode', { source: 'my_page', context: value }, [
+      UserEventTarget.AMPLITUDE,
+    ]);
+  };
+
+  return (
+    <>
+      <SettingSectionHeader title={t('추천.t')} />
+      <SwitchCell
+        title={t('내 프로필 추천.t')}
+        caption={t('비활성화 시 회원님은 추천에서 제외되며 새로운 사람들을 추천받지 않아요!.t')}
+        value={Boolean(setting.isIntroduceActive)}
+        onChangeValue={(value) => inBackground(changeRecommendation(value))}
+      />
+      <SettingSectionHeader title={t('알림.t')} />
+      {items.default.map(({ type, ...texts }) => (
+        <SettingNotificationCell
+          key={type}
+          {...texts}
+          value={isOn(setting, type)}
+          onChangeValue={(value) => inBackground(updateSetting({ type, value }))}
+        />
+      ))}
+      {isKorea && <CommunityNotificationSetting setting={setting} updateSetting={updateSetting} />}
+      {isKorea && gender === 'M' && (
+        <NavigationCell
+          title={t('맞춤 추천 알림.t')}
+          onPress={() => safeRouter.navigate(ScreenName.IrregularPickSettingScreen)}
+        />
+      )}
+      <NavigationCell
+        title={t('마케팅 수신 동의 변경.t')}
+        onPress={() => safeRouter.navigate(ScreenName.MarketingAgreementSettingScreen)}
+      />
+    </>
+  );
+}
