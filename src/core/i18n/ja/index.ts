@@ -1,4 +1,5 @@
 import { account } from './account';
+import { chat } from './chat';
 import { chatRoom } from './chatRoom';
 import { common } from './common';
 import { components } from './components';
@@ -21,6 +22,7 @@ import { storeScreens } from './storeScreens';
 /** The Japanese text of every Korean source text. A key stands in one area only. */
 export const ja = {
   ...account,
+  ...chat,
   ...chatRoom,
   ...common,
   ...components,

@@ -2,9 +2,15 @@
 export { ChatGlobalProvider } from './global/ChatGlobalProvider';
 export { ChatClientType } from './global/ChatHomeContext';
 export { useChatGlobalContext } from './global/useChatGlobalContext';
+export { ChatList } from './list/ChatList';
+export { useChatListContext } from './list/chatListContext';
+export { ChatListProvider } from './list/ChatListProvider';
+export type { ChatListItemSlots } from './list/ChatListItem';
+export type { SwipeAction } from './list/SwipeableRow';
 export { useChatChannels } from './list/useChatChannels';
 export { useChatProfiles } from './list/useChatProfiles';
 export { useChatUnreadCount } from './list/useChatUnreadCount';
+export { chatLabels } from './chatLabels';
 export { useChatConnection } from './connection/useChatConnection';
 export type { SendBirdChatChannel } from './client/SendBirdChatChannel';
 export { ChatRoom } from './room/ChatRoom';

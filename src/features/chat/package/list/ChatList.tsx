@@ -1,0 +1,125 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useRef, useState, type ReactNode, type Ref } from 'react';
+import { StyleSheet, type FlatList, type FlatListProps } from 'react-native';
+import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+
+import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
+import { SafeFlatList } from '@/ui/components/SafeFlatList';
+
+import type { SendBirdChatChannel } from '../client/SendBirdChatChannel';
+import { useChatListContext } from './chatListContext';
+import { ChatListItem, type ChatListItemSlots } from './ChatListItem';
+import { SwipeableRow, type SwipeAction } from './SwipeableRow';
+
+type ListProps = FlatListProps<SendBirdChatChannel>;
+
+type ChatListProps = Pick<ListProps, 'refreshControl' | 'onScroll'> & {
+  ref?: Ref<FlatList<SendBirdChatChannel>>;
+  itemSlots?: ChatListItemSlots;
+  itemHeight?: number;
+  itemWrapper?: (row: { children: ReactNode; item: SendBirdChatChannel }) => ReactNode;
+  swipeActions?: readonly SwipeAction[];
+  keyExtractor?: (channel: SendBirdChatChannel) => string;
+  onPressItem?: (channel: SendBirdChatChannel) => void;
+  /** Lets the app add or reorder rows. */
+  injectChannelListData?: (channels: SendBirdChatChannel[]) => SendBirdChatChannel[];
+  renderSkeleton?: () => ReactNode;
+  renderEmpty?: () => ReactNode;
+  renderError?: () => ReactNode;
+};
+
+const ROWS_AT_FIRST = 10;
+const SCREENS_DRAWN = 10;
+const SCREENS_AHEAD = 4;
+
+/** At most one row stands open, and none once the screen has lost the focus. */
+function useOpenRow() {
+  const rows = useRef(new Map<string, SwipeableMethods>());
+  const openUrl = useRef<string>(undefined);
+
+  const closeRow = () => {
+    if (openUrl.current !== undefined) rows.current.get(openUrl.current)?.close();
+  };
+  useFocusEffect(useCallback(() => closeRow, []));
+
+  return {
+    keepRow: (url: string) => (row: SwipeableMethods | null) => {
+      if (row) rows.current.set(url, row);
+      else rows.current.delete(url);
+    },
+    openRow: (url: string) => {
+      if (openUrl.current !== url) closeRow();
+      openUrl.current = url;
+    },
+  };
+}
+
+export function ChatList({
+  ref,
+  itemSlots,
+  itemHeight = 92,
+  itemWrapper,
+  swipeActions = [],
+  refreshControl,
+  keyExtractor = ({ url }) => url,
+  onScroll,
+  onPressItem,
+  injectChannelListData,
+  renderSkeleton,
+  renderEmpty,
+  renderError,
+}: ChatListProps) {
+  const list = useChatListContext();
+  const { channels, isConnected, isConnectionError, isLoading, isInitialFetching } = list;
+  const { keepRow, openRow } = useOpenRow();
+  // Who has seen chats keeps seeing them while they are loaded anew.
+  const [hasShownChannels, setHasShownChannels] = useState(false);
+  if (channels.length > 0 && !hasShownChannels) setHasShownChannels(true);
+
+  if (!hasShownChannels && (!isConnected || isLoading || isInitialFetching)) {
+    return renderSkeleton?.();
+  }
+  if (!isLoading && isConnectionError) return renderError?.();
+
+  const renderRow = (item: SendBirdChatChannel) => {
+    const row = (
+      <ChatListItem item={item} slots={itemSlots} minHeight={itemHeight} onPress={onPressItem} />
+    );
+    const content = itemWrapper ? itemWrapper({ children: row, item }) : row;
+    if (swipeActions.length === 0) return <>{content}</>;
+    return (
+      <SwipeableRow
+        ref={keepRow(item.url)}
+        channel={item}
+        actions={swipeActions}
+        onOpen={() => openRow(item.url)}
+      >
+        {content}
+      </SwipeableRow>
+    );
+  };
+
+  return (
+    <SafeFlatList
+      ref={ref}
+      data={injectChannelListData ? injectChannelListData(channels) : channels}
+      keyExtractor={keyExtractor}
+      renderItem={({ item }) => renderRow(item)}
+      getItemLayout={(_, index) => ({ length: itemHeight, offset: itemHeight * index, index })}
+      initialNumToRender={ROWS_AT_FIRST}
+      windowSize={SCREENS_DRAWN}
+      onEndReachedThreshold={SCREENS_AHEAD}
+      // A page that can't be had leaves the list as it is; the next scroll asks again.
+      onEndReached={() => void list.fetchNextChannelList()}
+      refreshControl={refreshControl}
+      onScroll={onScroll}
+      contentContainerStyle={styles.content}
+      ListEmptyComponent={<>{renderEmpty?.()}</>}
+      ListFooterComponent={
+        list.isFetchingNextPage ? <ActivitySpinner style={styles.spinner} /> : null
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 }, spinner: { marginBottom: 20 } });

@@ -1,0 +1,26 @@
+import { createContext, useContext } from 'react';
+
+import type { ChatConnectionState } from '../client/SendBirdChatClient';
+import type { SendBirdChatChannel } from '../client/SendBirdChatChannel';
+
+export type ChatListState = {
+  channels: SendBirdChatChannel[];
+  isLoading: boolean;
+  isInitialFetching: boolean;
+  isFetchingNextPage: boolean;
+  fetchNextChannelList: () => Promise<void>;
+  chatConnectionState?: ChatConnectionState;
+  isConnected: boolean;
+  isConnecting: boolean;
+  isConnectionError: boolean;
+  connectChat: () => Promise<void>;
+  disconnectChat: () => void;
+};
+
+export const ChatListContext = createContext<ChatListState | undefined>(undefined);
+
+export function useChatListContext(): ChatListState {
+  const list = useContext(ChatListContext);
+  if (!list) throw new Error('useChatListContext must be used within a ChatListProvider');
+  return list;
+}
