@@ -17,6 +17,15 @@ const connect = `(function () {
   });
 })();`;
 
+/** A frame's document shares the app's own cookies, which would outlive the view; this page has its own. */
+export const keepCookiesInPage = `(function () {
+  var cookies = new Map();
+  Object.defineProperty(document, 'cookie', {
+    get: function () { return Array.from(cookies.values()).join('; '); },
+    set: function (text) { var pair = String(text).split(';')[0]; cookies.set(pair.split('=')[0].trim(), pair.trim()); },
+  });
+})();`;
+
 const withinScript = (code: string) => code.replace(/<(?=\/script|!--)/gi, '\\x3C');
 
 const withinAttribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;');

@@ -20,6 +20,7 @@ export function WebView({
     () => ({
       reload: () => view.current?.reload(),
       requestFocus: () => view.current?.requestFocus(),
+      goBack: () => view.current?.goBack(),
       postMessage: (text) =>
         view.current?.injectJavaScript(
           limitToOrigins(createMessageScript(text, messageTarget), trustedOrigins),

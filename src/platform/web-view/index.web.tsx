@@ -8,7 +8,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { createFrameDocument, pageEvents } from './createFrameDocument';
+import { createFrameDocument, keepCookiesInPage, pageEvents } from './createFrameDocument';
 import { fetchPage } from './fetchPage';
 import type { FetchedPage } from './fetchPage';
 import type { PageSource, WebViewProps } from './types';
@@ -17,7 +17,12 @@ import type { PageSource, WebViewProps } from './types';
 const permissions =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 
-type Visit = { given: string; source: PageSource };
+type Visit = {
+  given: string;
+  source: PageSource;
+  /** Where the pages before this one came from, the last at the end. */
+  past: readonly PageSource[];
+};
 type ShownPage = Exclude<FetchedPage, { type: 'redirect' }> & { frameId: number };
 
 /** Numbers frames, so that each page gets a new one and leaves no trace in the browser's history. */
@@ -34,7 +39,9 @@ export function WebView({
   source,
   style,
   trustedOrigins = [],
-  injectedJavaScriptBeforeContentLoaded: script,
+  injectedJavaScriptBeforeContentLoaded: script = '',
+  incognito = false,
+  onNavigationStateChange,
   onLoadStart,
   onLoadProgress,
   onLoadEnd,
@@ -45,13 +52,13 @@ export function WebView({
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const given = JSON.stringify(source);
-  const [visit, setVisit] = useState<Visit>({ given, source });
+  const [visit, setVisit] = useState<Visit>({ given, source, past: [] });
   const [page, setPage] = useState<ShownPage>();
-  if (visit.given !== given) setVisit({ given, source });
+  if (visit.given !== given) setVisit({ given, source, past: [] });
 
   const reload = () => setVisit((present) => ({ ...present }));
 
-  const follow = (url: string) => {
+  const follow = (url: string, { isRedirect = false } = {}) => {
     if (url.startsWith('about:srcdoc')) return reload();
     if (!(onShouldStartLoadWithRequest?.({ url, isTopFrame: true }) ?? true)) return;
     const { hash } = new URL(url);
@@ -61,9 +68,18 @@ export function WebView({
       if (place) place.scrollIntoView();
       else if (!hash) reload();
     } else {
-      setVisit((present) => ({ ...present, source: { uri: url } }));
+      setVisit((present) => ({
+        ...present,
+        source: { uri: url },
+        past: isRedirect ? present.past : [...present.past, present.source],
+      }));
     }
   };
+  const goBack = () =>
+    setVisit((present) => {
+      const source = present.past.at(-1);
+      return source ? { ...present, source, past: present.past.slice(0, -1) } : present;
+    });
 
   const { uri } = visit.source;
   const report = (progress: number) => onLoadProgress?.({ nativeEvent: { url: uri, progress } });
@@ -72,13 +88,14 @@ export function WebView({
     report(0.1);
   });
   const show = useEffectEvent((fetched: FetchedPage) => {
-    if (fetched.type === 'redirect') return follow(fetched.address);
+    if (fetched.type === 'redirect') return follow(fetched.address, { isRedirect: true });
     report(0.6);
     if (fetched.type === 'document' && fetched.status >= 400) {
       onHttpError?.({ nativeEvent: { url: uri, statusCode: fetched.status } });
     }
     frameCount += 1;
     setPage({ ...fetched, frameId: frameCount });
+    onNavigationStateChange?.({ canGoBack: visit.past.length > 0 });
   });
   const fail = useEffectEvent((error: unknown) => {
     const description = error instanceof Error ? error.message : '';
@@ -115,6 +132,7 @@ export function WebView({
 
   useImperativeHandle(ref, () => ({
     reload,
+    goBack,
     requestFocus: () => frame.current?.focus(),
     // The browser hands it over only while the frame still holds a document of the app's own origin.
     postMessage: (text) => {
@@ -140,7 +158,13 @@ export function WebView({
           sandbox={permissions}
           onLoad={handleLoad}
           {...(page.type === 'document'
-            ? { srcDoc: createFrameDocument(page.html, page.address, script) }
+            ? {
+                srcDoc: createFrameDocument(
+                  page.html,
+                  page.address,
+                  incognito ? keepCookiesInPage + script : script,
+                ),
+              }
             : { src: page.address, referrerPolicy: 'no-referrer' })}
         />
       )}

@@ -8,6 +8,8 @@ export type PageSource = { uri: string; headers?: Record<string, string> };
 export type WebViewHandle = {
   reload: () => void;
   requestFocus: () => void;
+  /** Shows the page before this one. */
+  goBack: () => void;
   /** Reaches a page of the trusted origins and no other, whatever the view shows by then. */
   postMessage: (text: string) => void;
 };
@@ -18,6 +20,10 @@ type OwnProps = {
   /** Whose pages get messages and the script that runs before their content. */
   trustedOrigins?: readonly string[];
   injectedJavaScriptBeforeContentLoaded?: string;
+  /** Cookies and storage end with the view. */
+  incognito?: boolean;
+  /** After the view has gone to another page. */
+  onNavigationStateChange?: (state: { canGoBack: boolean }) => void;
   onLoadStart?: (event: PageEvent) => void;
   /** From 0 to 1. */
   onLoadProgress?: (event: PageEvent<{ progress: number }>) => void;

@@ -23,6 +23,8 @@ const circle = (cx: number, cy: number, r: number) =>
   `M${cx - r} ${cy}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0z`;
 
 const DISC = circle(12, 12, 9);
+const SQUARE =
+  'M6.2 4h11.6A2.2 2.2 0 0 1 20 6.2v11.6a2.2 2.2 0 0 1-2.2 2.2H6.2A2.2 2.2 0 0 1 4 17.8V6.2A2.2 2.2 0 0 1 6.2 4z';
 const CROSS_IN_DISC = 'm9 9 6 6M15 9l-6 6';
 const CHECK_IN_DISC = 'm8.2 12.3 2.6 2.6 5-5.4';
 const HEART =
@@ -94,12 +96,8 @@ const table = {
   CheckOutlined: [line('m4.8 12.6 4.7 4.7L19.2 7')],
   CircleCompleted: [body(DISC), cut(CHECK_IN_DISC)],
   CircleCheckOutlined: [line(DISC), line(CHECK_IN_DISC)],
-  AgreementCheckbox: [
-    body(
-      'M6.2 4h11.6A2.2 2.2 0 0 1 20 6.2v11.6a2.2 2.2 0 0 1-2.2 2.2H6.2A2.2 2.2 0 0 1 4 17.8V6.2A2.2 2.2 0 0 1 6.2 4z',
-    ),
-    cut('m7.8 12.3 2.9 2.9 5.6-6.1', { width: 2.3 }),
-  ],
+  AgreementCheckbox: [body(SQUARE), cut('m7.8 12.3 2.9 2.9 5.6-6.1', { width: 2.3 })],
+  CrossedSquare: [body(SQUARE), cut('m8.6 8.6 6.8 6.8M15.4 8.6l-6.8 6.8', { width: 2.3 })],
   VerifiedCheckBadge: [
     body(SEAL, { color: '#773BEB', width: 1.2 }),
     cut(CHECK_IN_DISC, { width: 2.1 }),

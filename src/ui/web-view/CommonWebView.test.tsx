@@ -13,7 +13,12 @@ import type { WebViewProps } from '@/platform/web-view';
 import { BridgeContext } from './BridgeContext';
 import { CommonWebView } from './CommonWebView';
 
-const mockPage = { postMessage: jest.fn(), reload: jest.fn(), requestFocus: jest.fn() };
+const mockPage = {
+  postMessage: jest.fn(),
+  reload: jest.fn(),
+  requestFocus: jest.fn(),
+  goBack: jest.fn(),
+};
 jest.mock('@/platform/web-view', () => {
   const { useImperativeHandle } = jest.requireActual<typeof import('react')>('react');
   return {

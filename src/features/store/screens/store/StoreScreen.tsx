@@ -1,0 +1,74 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { userEvent, UserEventTarget } from '@/core/analytics';
+import { createQueryKey } from '@/core/api';
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { ScreenName } from '@/core/navigation/ScreenName';
+import { useMyProfile } from '@/core/session';
+import { Stack } from '@/ui/components/Stack';
+
+import { usePurchaseContext } from '../../core/usePurchaseContext';
+import { useStoreBalances } from '../../core/useStoreBalances';
+import { useStoreExpiringBalances } from '../history/useStoreExpiringBalances';
+import { StoreProductList } from './StoreProductList';
+import { useStorePurchase } from './useStorePurchase';
+
+const { AMPLITUDE, FIREBASE, BRAZE } = UserEventTarget;
+
+/** Prices, balances and packs may have changed while the user was elsewhere. */
+function useRefreshOnFocus() {
+  const queryClient = useQueryClient();
+  useFocusEffect(
+    useCallback(() => {
+      for (const name of [
+        'StoreBalances',
+        'StoreExpiringBalances',
+        'StoreConsumableItem',
+        'ConsumableProductDetail',
+      ] as const) {
+        // What is being loaded already is new enough.
+        void queryClient.invalidateQueries(
+          { queryKey: createQueryKey(name) },
+          { cancelRefetch: false },
+        );
+      }
+    }, [queryClient]),
+  );
+}
+
+/** Where biscuits are bought. */
+export function StoreScreen() {
+  const { t } = useTranslation();
+  const { isProcessing, consumable } = usePurchaseContext();
+  const { products, banner, promotion, isFetchedAfterMount } = consumable;
+  const { totalPoint } = useStoreBalances({ enabled: true });
+  const { totalExpiringBalance } = useStoreExpiringBalances({ enabled: true });
+  const { data: myProfile } = useMyProfile({ enabled: true });
+  const { selectedItem, handlePressStoreItem } = useStorePurchase(
+    products.find(({ customItem }) => customItem.isBest),
+  );
+  useRefreshOnFocus();
+  useEffect(() => userEvent.log('enter_store_page', {}, [AMPLITUDE, FIREBASE, BRAZE]), []);
+
+  return (
+    <Stack.View title={t('스토어.t')}>
+      <StoreProductList
+        products={products}
+        banner={banner}
+        promotion={promotion}
+        totalPoint={totalPoint}
+        totalExpiringBalance={totalExpiringBalance}
+        selectedItem={selectedItem}
+        isLoading={!isFetchedAfterMount}
+        isWaitingForStoreResponse={isProcessing}
+        isMan={myProfile?.data.profile.gender === 'M'}
+        showEarningPointSection={myProfile?.data.policy?.isEarningPointRating}
+        onPressStoreItem={handlePressStoreItem}
+        onPressStoreHistory={() => safeRouter.navigate(ScreenName.StoreHistoryScreen)}
+      />
+    </Stack.View>
+  );
+}

@@ -1,0 +1,4 @@
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { ScreenName } from '@/core/navigation/ScreenName';
+
+export const moveToMirvoWebPayment = () => safeRouter.navigate(ScreenName.StoreWebPaymentScreen);

@@ -1,0 +1,74 @@
+import { SectionList, StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+
+import { Stack } from '@/ui/components/Stack';
+import { Typography } from '@/ui/components/Typography';
+
+import type { SubscriptionProduct } from '../../core/types';
+import { usePurchaseContext } from '../../core/usePurchaseContext';
+import { useSubscriptionPurchase } from '../../flows/useSubscriptionPurchase';
+import { SubscriptionFullCard } from '../../sheets/cards/SubscriptionFullCard';
+import { SubscriptionPolicySection } from '../../sheets/cards/SubscriptionPolicySection';
+import { buildSubscriptionSections } from './buildSubscriptionSections';
+
+/** Where a man in Japan takes, changes or ends his monthly plan. */
+export function SubscriptionScreen() {
+  const { t } = useTranslation();
+  const { subscription } = usePurchaseContext();
+  const { purchaseSubscriptionProduct, changeSubscription, openManageSubscriptions } =
+    useSubscriptionPurchase();
+
+  const subscribe = async (subscriptionProduct: SubscriptionProduct) => {
+    try {
+      await purchaseSubscriptionProduct({
+        subscriptionProduct,
+        metadata: { source: 'subscription_store' },
+      });
+    } catch {
+      // The purchase has told the user already.
+    }
+  };
+  const sections = buildSubscriptionSections({
+    t,
+    subscription,
+    onSubscribe: (product) => void subscribe(product),
+    changeSubscription,
+    openManageSubscriptions,
+  });
+  const cardCount = sections.reduce((sum, { data }) => sum + data.length, 0);
+
+  return (
+    <Stack.View title={t('정기 구독.t')}>
+      <SectionList
+        sections={sections}
+        keyExtractor={({ productId }) => productId}
+        renderSectionHeader={({ section }) => (
+          <Typography
+            variant="bigBody2Sb"
+            role="heading"
+            style={[styles.title, section !== sections[0] && styles.laterTitle]}
+          >
+            {section.title}
+          </Typography>
+        )}
+        renderItem={({ item, index }) => (
+          <View style={[styles.card, index > 0 && styles.laterCard]}>
+            <SubscriptionFullCard {...item} />
+          </View>
+        )}
+        ListFooterComponent={<SubscriptionPolicySection />}
+        ListFooterComponentStyle={{ marginTop: cardCount > 1 ? 100 : 220 }}
+        stickySectionHeadersEnabled={false}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+      />
+    </Stack.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginVertical: 10, marginHorizontal: 16 },
+  laterTitle: { marginTop: 34 },
+  card: { marginHorizontal: 16 },
+  laterCard: { marginTop: 16 },
+});

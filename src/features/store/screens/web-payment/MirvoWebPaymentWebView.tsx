@@ -1,0 +1,75 @@
+import type { Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { listTrustedOrigins } from '@/core/bridge/pageAddress';
+import { useConfig } from '@/core/config/useConfig';
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { useMyProfile } from '@/core/session';
+import type { PageEvent, PageSource, WebViewHandle } from '@/platform/web-view';
+import { useTagNotification } from '@/ui/overlays';
+import { RetryableWebView } from '@/ui/web-view/RetryableWebView';
+
+import { createCookieScript } from './createCookieScript';
+import { readNavigationRequest } from './readNavigationRequest';
+import { urlConverter } from './urlConverter';
+import { useOnetimeToken } from './useOnetimeToken';
+
+type MirvoWebPaymentWebViewProps = {
+  ref?: Ref<WebViewHandle>;
+  source: PageSource;
+  onCanGoBackChange: (canGoBack: boolean) => void;
+};
+
+/** Every address is asked about: by itself the view opens only apps that this build declares. */
+const everyAddress = ['*'];
+
+/** The payment page. It knows the user by its cookies and may lead on to other apps, which do the paying. */
+export function MirvoWebPaymentWebView({
+  ref,
+  source,
+  onCanGoBackChange,
+}: MirvoWebPaymentWebViewProps) {
+  const { t } = useTranslation();
+  const { paymentWebUrl } = useConfig();
+  const { open: openToast } = useTagNotification();
+  const { oneTimeToken } = useOnetimeToken();
+  const { data: myProfile } = useMyProfile();
+  const userId = myProfile?.data.user.id;
+  const profileId = myProfile?.data.profile.id;
+  if (!oneTimeToken || userId === undefined || profileId === undefined) return null;
+
+  const paymentOrigins = listTrustedOrigins(paymentWebUrl);
+
+  const handleMessage = ({ nativeEvent }: PageEvent<{ data: string }>) => {
+    const request = readNavigationRequest(nativeEvent, paymentOrigins);
+    if (request?.replaces) safeRouter.replace(request.pathname);
+    else if (request) safeRouter.navigate(request.pathname);
+  };
+  const warnOfMissingApp = () =>
+    openToast({
+      type: 'warn',
+      message: t('결제 앱 실행에 실패했어요. 앱이 설치되어 있는지 확인해주세요.t'),
+    });
+
+  return (
+    <RetryableWebView
+      ref={ref}
+      source={source}
+      trustedOrigins={paymentOrigins}
+      injectedJavaScriptBeforeContentLoaded={createCookieScript([
+        ['one-time-token', oneTimeToken],
+        ['user-id', String(userId)],
+        ['profile-id', String(profileId)],
+      ])}
+      textZoom={100}
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={false}
+      javaScriptEnabled
+      incognito
+      originWhitelist={everyAddress}
+      onMessage={handleMessage}
+      onNavigationStateChange={({ canGoBack }) => onCanGoBackChange(canGoBack)}
+      onShouldStartLoadWithRequest={({ url }) => urlConverter(url, warnOfMissingApp) === true}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import type { ConsumableProduct } from '../core/types';
+import { usePurchaseContext } from '../core/usePurchaseContext';
+import { BottomSheet } from './BottomSheet';
+
+export type PurchaseSheetBodyProps = {
+  /** Given when a plan is offered beside the packs. */
+  subscriptionType?: 'send_like' | 'unlock_profile';
+  onChangeItem: (product: ConsumableProduct) => void;
+  onPressSubscription?: () => void;
+};
+
+/** What the purchase sheet sells. */
+export function PurchaseSheetBody({
+  subscriptionType,
+  onChangeItem,
+  onPressSubscription,
+}: PurchaseSheetBodyProps) {
+  const { bottomSheetProducts, promotion } = usePurchaseContext().consumable;
+  return (
+    <>
+      <BottomSheet.StoreProductList
+        products={bottomSheetProducts}
+        itemExtraAmountColor={promotion?.itemExtraAmountColor}
+        onChangeItem={onChangeItem}
+      />
+      {subscriptionType !== undefined && (
+        <BottomSheet.SubscriptionActionButton
+          subscriptionType={subscriptionType}
+          onPress={onPressSubscription}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,2 @@
+export { PurchaseSheetBody } from './PurchaseSheetBody';
+export { SubscriptionSheetBody } from './SubscriptionSheetBody';

@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next';
+
+import type { StoreSheets } from '@/ui/sheets/storeSheets';
+import { MirvoColor } from '@/ui/tokens/colors';
+
+import { buildSubscriptionBottomSheetOption } from '../core/buildSubscriptionBottomSheetOption';
+import type { SubscriptionProduct } from '../core/types';
+import { usePurchaseContext } from '../core/usePurchaseContext';
+import { SubscriptionSheetBody } from './lateSheetBodies';
+
+/** Sells monthly plans. */
+export function useSubscriptionBottomSheet() {
+  const { t } = useTranslation();
+  const { subscription } = usePurchaseContext();
+
+  const openSubscriptionBottomSheet: StoreSheets['openSubscriptionBottomSheet'] = (
+    { type, primaryButtonLoading, onPressPrimary, onClose },
+    sheet,
+  ) => {
+    const option = buildSubscriptionBottomSheetOption({ type, subscription, t });
+    let chosen: SubscriptionProduct | null = null;
+    sheet.open({
+      title: option.title,
+      description: option.description,
+      scrollable: true,
+      snapPoints: option.snapPoints,
+      // The notes end at the buttons and share their ground.
+      buttonContainerStyle: lowerGround,
+      footerContainerStyle: lowerGround,
+      Body2Component: (
+        <SubscriptionSheetBody
+          cardType={option.cardType}
+          products={option.products}
+          selectedProductId={option.selectedProductId}
+          renewsAt={option.renewsAt}
+          onChangeItem={(product) => {
+            chosen = product;
+          }}
+        />
+      ),
+      primaryButton: {
+        label: option.primaryButtonLabel ?? t('구독하기.t'),
+        loading: primaryButtonLoading,
+        onPress: () => {
+          onPressPrimary?.({ product: chosen });
+          return false;
+        },
+      },
+      secondaryButton: {
+        label: option.secondaryButtonLabel ?? t('다음에 할게요.t'),
+        onPress: () => true,
+      },
+      onClose,
+    });
+  };
+
+  return { openSubscriptionBottomSheet };
+}
+
+const lowerGround = { backgroundColor: MirvoColor.Gray200 };
