@@ -1,1 +1,2 @@
+import './lateParts';
 import 'expo-router/entry';

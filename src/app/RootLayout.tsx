@@ -1,12 +1,13 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { amplitudeClient, singularClient } from '@/core/analytics';
 import { DataSourceProvider, queryClient } from '@/core/api';
 import { startBugsnag } from '@/core/crash';
 import { useClearAppIconBadge } from '@/core/push';
+import { PurchaseProvider } from '@/features/store/core/PurchaseProvider';
+import { GestureRoot } from '@/platform/gesture-root';
 import { KeyboardProvider } from '@/platform/keyboard-provider';
 import { launchScreen } from '@/platform/launch-screen';
 import {
@@ -16,7 +17,6 @@ import {
   PopupProvider,
   TagNotificationProvider,
 } from '@/ui/overlays';
-import { BottomSheetProvider } from '@/ui/sheets';
 
 import { BadgeProvider } from './badges/BadgeProvider';
 import { BridgeProvider } from './bridge/BridgeProvider';
@@ -25,6 +25,7 @@ import { ConfigProvider } from './config/ConfigProvider';
 import { DeeplinkProvider } from './deeplink/DeeplinkProvider';
 import { StatsigProvider } from './experiments/StatsigProvider';
 import { I18nProvider } from './i18n/I18nProvider';
+import { supplyLateParts } from './late/supplyLateParts';
 import { SessionLifecycle } from './lifecycle/SessionLifecycle';
 import { MaintenanceBlocker } from './maintenance/MaintenanceBlocker';
 import { CountryProvider } from './market/CountryProvider';
@@ -32,8 +33,10 @@ import { MainStackNavigation } from './navigation/MainStackNavigation';
 import { nest } from './nest';
 import { SessionProvider } from './session/SessionProvider';
 import { SplashProvider } from './splash/SplashProvider';
+import { StoreSheetsProvider } from './store/StoreSheetsProvider';
 import { ChannelTalkWrapper } from './support/ChannelTalkWrapper';
 
+supplyLateParts();
 launchScreen.keep();
 startBugsnag();
 amplitudeClient.init();
@@ -54,11 +57,12 @@ const AppServices = nest([
   PopupProvider,
   SessionProvider,
   TagNotificationProvider,
+  PurchaseProvider,
   InternalNotificationProvider,
   ModalProvider,
   SessionLifecycle,
   StatsigProvider,
-  BottomSheetProvider,
+  StoreSheetsProvider,
   BridgeProvider,
   BadgeProvider,
 ]);
@@ -69,11 +73,11 @@ export function RootLayout() {
     <QueryClientProvider client={queryClient}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <KeyboardProvider>
-          <GestureHandlerRootView style={styles.fill}>
+          <GestureRoot style={styles.fill}>
             <AppServices>
               <MainStackNavigation />
             </AppServices>
-          </GestureHandlerRootView>
+          </GestureRoot>
         </KeyboardProvider>
       </SafeAreaProvider>
     </QueryClientProvider>

@@ -1,28 +1,36 @@
 import { useEffect, useState } from 'react';
 
-/** A part of the program that browsers load apart from the first page. */
-export function createLatePart<Part>(load: () => Promise<Part>) {
+/**
+ * A part of the program that may arrive after the first page. The app's start tells where it comes from:
+ * phones have it at hand, browsers load it when it `isNeeded`, or ahead of that.
+ */
+export function createLatePart<Part>(name: string) {
   let loaded: Part | undefined;
+  let load = (): Promise<Part> => Promise.reject(new Error(`Nobody supplies the ${name}`));
 
-  /** Starts the download early, so that whoever needs the part later finds it there. */
-  const preload = async () => (loaded ??= await load());
+  const getPart = async () => (loaded ??= await load());
 
-  /** The part once it is there; a failed download waits for `retry`. */
-  function usePart() {
+  /** Undefined until the part is there. A download that failed waits for `retry`. */
+  function usePart(isNeeded = true) {
     const [part, setPart] = useState(() => loaded);
-    const [attempt, setAttempt] = useState(0);
-    const [failedAttempt, setFailedAttempt] = useState<number>();
+    const [error, setError] = useState<unknown>();
+    const isMissing = isNeeded && part === undefined && error === undefined;
 
     useEffect(() => {
-      if (part) return;
-      preload().then(
-        (it) => setPart(() => it),
-        () => setFailedAttempt(attempt),
-      );
-    }, [part, attempt]);
+      if (isMissing) getPart().then((it) => setPart(() => it), setError);
+    }, [isMissing]);
 
-    return { part, hasFailed: failedAttempt === attempt, retry: () => setAttempt(attempt + 1) };
+    return { part, error, retry: () => setError(undefined) };
   }
 
-  return { preload, usePart };
+  return {
+    supply: (part: Part) => {
+      loaded = part;
+    },
+    supplyLater: (loadPart: () => Promise<Part>) => {
+      load = loadPart;
+    },
+    getPart,
+    usePart,
+  };
 }

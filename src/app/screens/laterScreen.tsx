@@ -1,10 +1,16 @@
-import type { ComponentType } from 'react';
+import { createElement, type ComponentType } from 'react';
 
-import * as screens from './laterScreens';
+import { createLatePart } from '@/core/latePart';
+import { StatusView } from '@/ui/components/StatusView';
 
-type Pick = (from: typeof screens) => ComponentType;
+type Screens = typeof import('./laterScreens');
 
-/** Phones have every screen at hand from the start. */
-export const laterScreen = (pick: Pick): ComponentType => pick(screens);
+export const lateScreens = createLatePart<Screens>('screens');
 
-export const preloadLaterScreens = async () => undefined;
+/** A screen that browsers load apart from the first page. */
+export const laterScreen = (pick: (from: Screens) => ComponentType): ComponentType =>
+  function LaterScreen() {
+    const { part: screens, error, retry } = lateScreens.usePart();
+    if (screens) return createElement(pick(screens));
+    return error ? <StatusView.NetworkError onRetry={retry} /> : null;
+  };

@@ -2,6 +2,8 @@ import { reportBugsnag } from '@/core/crash';
 
 import { createMessageHandler } from './createMessageHandler';
 import type { HandlerTable } from './createMessageHandler';
+import { lateRequestCheck } from './lateRequestCheck';
+import { checkRequestData } from './requestSchemas';
 
 jest.mock('@/core/crash', () => ({ reportBugsnag: jest.fn() }));
 
@@ -18,6 +20,7 @@ function createPage(handlers: Partial<HandlerTable<Context>>) {
   };
 }
 
+lateRequestCheck.supply(checkRequestData);
 beforeEach(() => jest.mocked(reportBugsnag).mockClear());
 
 test('answers requests as their handlers finish', async () => {

@@ -1,7 +1,7 @@
 import { reportBugsnag } from '@/core/crash';
 
 import type { Action } from './Action';
-import { loadRequestCheck } from './loadRequestCheck';
+import { lateRequestCheck } from './lateRequestCheck';
 import { createErrorMessage, createResponseMessage, MessageError } from './protocol';
 import type { RequestMessage } from './protocol';
 import type { RequestData } from './requestSchemas';
@@ -30,7 +30,7 @@ async function handle<Context>(
   request: Partial<RequestMessage>,
   context: Context,
 ): Promise<unknown> {
-  const checkRequestData = await loadRequestCheck();
+  const checkRequestData = await lateRequestCheck.getPart();
   const data = checkRequestData(action, request.data);
   const handler = handlers[action] as (request: RequestMessage, context: Context) => unknown;
   return handler({ ...request, action, data }, context);

@@ -1,1 +1,3 @@
-export { SignupScreen as default } from '@/features/sign-up/SignupScreen';
+import { laterScreen } from '@/app/screens/laterScreen';
+
+export default laterScreen((screens) => screens.SignupScreen);

@@ -1,7 +1,14 @@
-import { createContext, useContext, useEffect, useState, type PropsWithChildren } from 'react';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useState,
+  useSyncExternalStore,
+  type PropsWithChildren,
+} from 'react';
 
-import { createBannerQueue, type InternalNotification } from './bannerQueue';
-import { InternalNotificationBanner } from './InternalNotificationBanner';
+import { createBannerQueue, type BannerQueue, type InternalNotification } from './bannerQueue';
+import { lateBanner } from './lateBanner';
 
 type InternalNotifications = {
   /** Shows the banner, queues it behind others, or drops it when its action is muted. */
@@ -18,6 +25,12 @@ export const InternalNotificationContext = createContext<InternalNotifications>(
 /** The notification banners that appear over the app while it is in use. */
 export const useInternalNotification = () => useContext(InternalNotificationContext);
 
+function BannerPlace({ queue }: { queue: BannerQueue }) {
+  const staged = useSyncExternalStore(queue.subscribe, queue.current, queue.current);
+  const { part: Banner } = lateBanner.usePart(staged !== undefined);
+  return Banner ? <Banner queue={queue} /> : null;
+}
+
 export function InternalNotificationProvider({ children }: PropsWithChildren) {
   const [queue] = useState(createBannerQueue);
   const [notifications] = useState<InternalNotifications>(() => ({
@@ -29,7 +42,7 @@ export function InternalNotificationProvider({ children }: PropsWithChildren) {
   return (
     <InternalNotificationContext value={notifications}>
       {children}
-      <InternalNotificationBanner queue={queue} />
+      <BannerPlace queue={queue} />
     </InternalNotificationContext>
   );
 }

@@ -8,11 +8,14 @@ import { initI18n } from '@/core/i18n';
 import { TagNotificationContext } from '@/ui/overlays';
 
 import { BottomSheetProvider } from './BottomSheetProvider';
+import { lateSheetParts } from './lateSheetParts';
 import { pauseBetweenSheets } from './pauseBetweenSheets';
+import * as sheetParts from './sheetParts';
 import { useBottomSheet, type BottomSheetOperations } from './useBottomSheet';
 
 jest.mock('@/core/crash');
 
+lateSheetParts.supply(sheetParts);
 beforeAll(() => initI18n('ko'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

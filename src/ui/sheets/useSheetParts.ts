@@ -1,7 +1,25 @@
-import * as parts from './sheetParts';
+import { useEffect, useEffectEvent } from 'react';
 
-type SheetParts = typeof parts;
+import { reportBugsnag } from '@/core/crash';
 
-/** Everything that draws sheets. Phones have it at hand from the start. */
-export const useSheetParts = (_isNeeded: boolean, _onMissing: () => void): SheetParts | undefined =>
-  parts;
+import { lateSheetParts } from './lateSheetParts';
+
+/**
+ * Everything that draws sheets, once one of them `isNeeded`. A page that can't load it goes on without
+ * its sheet.
+ */
+export function useSheetParts(isNeeded: boolean, onMissing: () => void) {
+  const { part, error, retry } = lateSheetParts.usePart(isNeeded);
+
+  const handleFailure = useEffectEvent(() => {
+    reportBugsnag(error, { section: 'bottomSheet', values: {} });
+    onMissing();
+    retry();
+  });
+
+  useEffect(() => {
+    if (error) handleFailure();
+  }, [error]);
+
+  return part;
+}

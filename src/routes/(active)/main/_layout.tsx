@@ -1,1 +1,3 @@
-export { MainLayout as default } from '@/app/tabs/MainLayout';
+import { laterScreen } from '@/app/screens/laterScreen';
+
+export default laterScreen((screens) => screens.MainLayout);

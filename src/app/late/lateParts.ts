@@ -1,0 +1,11 @@
+/**
+ * What nobody needs for the first page. Browsers load it as one file: what two such files share, the
+ * bundler would put into the first page.
+ */
+export { checkRequestData } from '@/core/bridge/requestSchemas';
+export { StoreConnection } from '@/features/store/flows/StoreConnection';
+export * as storeSheetBodies from '@/features/store/sheets/sheetBodies';
+export { InternalNotificationBanner } from '@/ui/overlays/InternalNotificationBanner';
+export * as sheetParts from '@/ui/sheets/sheetParts';
+
+export * as screens from '../screens/laterScreens';

@@ -1,0 +1,23 @@
+import { lateRequestCheck } from '@/core/bridge/lateRequestCheck';
+import { lateStoreConnection } from '@/features/store/core/PurchaseProvider';
+import { lateSheetBodies } from '@/features/store/sheets/lateSheetBodies';
+import { lateBanner } from '@/ui/overlays/lateBanner';
+import { lateSheetParts } from '@/ui/sheets/lateSheetParts';
+
+import { lateScreens } from '../screens/laterScreen';
+
+/** Late enough to leave the network to the first screen. */
+const PRELOAD_DELAY_MS = 2000;
+
+const load = () => import('./lateParts');
+
+export function supplyLateParts() {
+  lateRequestCheck.supplyLater(async () => (await load()).checkRequestData);
+  lateBanner.supplyLater(async () => (await load()).InternalNotificationBanner);
+  lateSheetParts.supplyLater(async () => (await load()).sheetParts);
+  lateStoreConnection.supplyLater(async () => (await load()).StoreConnection);
+  lateSheetBodies.supplyLater(async () => (await load()).storeSheetBodies);
+  lateScreens.supplyLater(async () => (await load()).screens);
+  // Whoever needs a part before it is there asks again, and tells when that fails too.
+  setTimeout(() => void load().catch(() => undefined), PRELOAD_DELAY_MS);
+}

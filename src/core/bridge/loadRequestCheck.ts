@@ -1,3 +1,0 @@
-import { checkRequestData } from './requestSchemas';
-
-export const loadRequestCheck = async () => checkRequestData;

@@ -1,0 +1,3 @@
+import { createLatePart } from '@/core/latePart';
+
+export const lateSheetParts = createLatePart<typeof import('./sheetParts')>('bottom sheets');
