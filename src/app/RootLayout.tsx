@@ -29,6 +29,7 @@ import { supplyLateParts } from './late/supplyLateParts';
 import { SessionLifecycle } from './lifecycle/SessionLifecycle';
 import { MaintenanceBlocker } from './maintenance/MaintenanceBlocker';
 import { CountryProvider } from './market/CountryProvider';
+import { LabFab } from './navigation/LabFab';
 import { MainStackNavigation } from './navigation/MainStackNavigation';
 import { nest } from './nest';
 import { SessionProvider } from './session/SessionProvider';
@@ -76,6 +77,7 @@ export function RootLayout() {
           <GestureRoot style={styles.fill}>
             <AppServices>
               <MainStackNavigation />
+              <LabFab />
             </AppServices>
           </GestureRoot>
         </KeyboardProvider>

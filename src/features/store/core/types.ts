@@ -37,7 +37,8 @@ export type PurchaseSource = 'dialog' | 'store' | 'subscription_dialog' | 'subsc
 /** Every event about a purchase carries both. `context` is the paid action or the screen that led to it. */
 export type PurchaseMetadata = { source: PurchaseSource; context?: string };
 
-type PurchaseOutcome = {
+/** What the caller of a purchase says of it, and how it hears of the end. */
+export type PurchaseOutcome = {
   metadata: PurchaseMetadata;
   /** The server has accepted the purchase. */
   onSuccess?: (purchase: StorePurchase) => void;

@@ -1,13 +1,67 @@
+import { userEvent } from '@/core/analytics';
+import { useBottomSheet } from '@/ui/sheets';
+import { useTranslation } from 'react-i18next';
+
 import { usePurchaseContext } from '../core/usePurchaseContext';
-import type { ConsumablePurchase } from './types';
+import { sellInSheet } from './sellInSheet';
+import type { ConsumablePurchase, PurchaseSheetContext } from './types';
+import { useDirectPurchases } from './useDirectPurchases';
+import { useSubscriptionPurchase } from './useSubscriptionPurchase';
 
-const notBuilt = async () => Promise.reject(new Error('The purchase flow is not built yet'));
+/** The paid actions that a plan makes free. */
+const subscriptionOffers: Partial<Record<PurchaseSheetContext, 'send_like' | 'unlock_profile'>> = {
+  send_like: 'send_like',
+  unlock_profile_received_up: 'unlock_profile',
+  unlock_profile_profile_view: 'unlock_profile',
+};
 
+/** Sells points. */
 export function useConsumablePurchase(): ConsumablePurchase {
-  const { isProcessing } = usePurchaseContext();
+  const { t } = useTranslation();
+  const purchaseContext = usePurchaseContext();
+  const { purchaseConsumableProduct } = useDirectPurchases(purchaseContext);
+  const { purchaseSubscriptionWithBottomSheet } = useSubscriptionPurchase();
+  const { openPurchase, close } = useBottomSheet();
+
   return {
-    isProcessing,
-    purchaseConsumableProduct: notBuilt,
-    purchaseConsumableWithBottomSheet: notBuilt,
+    isProcessing: purchaseContext.isProcessing,
+    purchaseConsumableProduct,
+    purchaseConsumableWithBottomSheet: ({ args, onSuccess, onClose }) => {
+      const { context } = args;
+      const subscriptionType = subscriptionOffers[context];
+      const request = {
+        ...args,
+        primaryButtonLabel: t('구매하기.t'),
+        secondaryButtonLabel: t('다음에 할게요.t'),
+        purchase: { position: 'body2' as const },
+        subscriptionType,
+      };
+      userEvent.log('view_purchase_bottom_sheet', { context });
+      return sellInSheet({
+        choose: async () => {
+          const choice = await openPurchase.async(request);
+          return choice.action === 'primary'
+            ? { action: 'primary', product: choice.value }
+            : choice;
+        },
+        showBusy: () => openPurchase.sync({ ...request, primaryButtonLoading: true }),
+        closeSheet: close,
+        buy: (consumableProduct, outcome) =>
+          purchaseConsumableProduct({
+            consumableProduct,
+            metadata: { source: 'dialog', context },
+            ...outcome,
+          }),
+        buySubscription:
+          subscriptionType &&
+          (() =>
+            purchaseSubscriptionWithBottomSheet({
+              args: { type: subscriptionType, context },
+              onSuccess: () => true,
+            }).catch(() => false)),
+        onSuccess,
+        onClose,
+      });
+    },
   };
 }

@@ -1,0 +1,10 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { useDataSource } from '@/core/api';
+
+/** Has the server credit a purchase of points. */
+export function useStoreItemMutation() {
+  const { apiClient } = useDataSource();
+  const { mutateAsync } = useMutation({ mutationFn: apiClient.store.postItem });
+  return { requestBackendPurchase: mutateAsync };
+}

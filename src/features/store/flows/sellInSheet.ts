@@ -1,0 +1,78 @@
+import type { BottomSheetResult } from '@/ui/sheets';
+import { pauseBetweenSheets } from '@/ui/sheets';
+import { sleep } from '@/core/sleep';
+
+import type { StorePurchase } from '../core/types';
+
+const missingChoice =
+  '구매 프로세스 에러: 선택된 상품이 없으며, 이전 선택 기록(currentProduct)도 존재하지 않습니다.';
+
+/** So long the sheet stays after a purchase, so that the user sees which one the toast means. */
+const STAY_MS = 300;
+
+type Outcome = {
+  onSuccess: (purchase: StorePurchase) => void;
+  onError: (error: unknown) => void;
+  onUnanswered: () => void;
+};
+
+/** Whether the purchase has been made. */
+const isBought = (buy: (outcome: Outcome) => Promise<void>) =>
+  new Promise<boolean>((end) => {
+    const fail = () => end(false);
+    buy({ onSuccess: () => end(true), onError: fail, onUnanswered: fail }).catch(fail);
+  });
+
+type Choice<Product> = { action: 'primary'; product: Product | null } | { action: 'subscription' };
+
+type Sale<Product, Bought, Left> = {
+  /** Shows the sheet and waits for the user. */
+  choose: () => Promise<BottomSheetResult<Choice<Product>>>;
+  /** Shows the same sheet while the store is asked. */
+  showBusy: () => void;
+  closeSheet: () => void;
+  buy: (product: Product, outcome: Outcome) => Promise<void>;
+  /** True when the other way to pay has been taken to its end. */
+  buySubscription?: () => Promise<boolean>;
+  onSuccess: () => Bought | Promise<Bought>;
+  onClose?: () => Left | Promise<Left>;
+};
+
+/** Shows the sheet again and again until the user has bought something or leaves. */
+export async function sellInSheet<Product, Bought, Left>({
+  choose,
+  showBusy,
+  closeSheet,
+  buy,
+  buySubscription,
+  onSuccess,
+  onClose,
+}: Sale<Product, Bought, Left>): Promise<Bought | Left> {
+  // A sheet that was swapped while open names no product until the user picks another one.
+  let lastProduct: Product | null = null;
+  for (;;) {
+    const choice = await choose();
+    if (choice.action === 'close') {
+      if (!onClose) throw new Error('close_bottom_sheet');
+      return onClose();
+    }
+    if (choice.action === 'subscription' && buySubscription) {
+      closeSheet();
+      await pauseBetweenSheets();
+      if (await buySubscription()) return onSuccess();
+      continue;
+    }
+    if (choice.action !== 'primary') throw new Error('unexpected_action_purchase_bottom_sheet');
+
+    const product: Product | null = choice.product ?? lastProduct;
+    if (!product) throw new Error(missingChoice);
+    lastProduct = product;
+    showBusy();
+    if (await isBought((outcome) => buy(product, outcome))) {
+      await sleep(STAY_MS);
+      closeSheet();
+      await pauseBetweenSheets();
+      return onSuccess();
+    }
+  }
+}

@@ -1,0 +1,120 @@
+import { useTranslation } from 'react-i18next';
+
+import { userEvent } from '@/core/analytics';
+import { formatDate } from '@/core/dates/formatDate';
+import { sleep } from '@/core/sleep';
+import { billing } from '@/platform/billing';
+import { useTagNotification } from '@/ui/overlays';
+import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+
+import { usePurchaseContext } from '../core/usePurchaseContext';
+import { CancelSubscriptionButtons } from './CancelSubscriptionButtons';
+import { sellInSheet } from './sellInSheet';
+import type { SubscriptionPurchase } from './types';
+import { useDirectPurchases } from './useDirectPurchases';
+
+/** The store's page opens over the app, which first clears its own sheet away. */
+const BEFORE_STORE_PAGE_MS = 200;
+
+/** Sells monthly plans, and changes and cancels them. */
+export function useSubscriptionPurchase(): SubscriptionPurchase {
+  const { t } = useTranslation();
+  const purchaseContext = usePurchaseContext();
+  const { subscribedProduct, subscriptionInfo } = purchaseContext.subscription;
+  const { purchaseSubscriptionProduct } = useDirectPurchases(purchaseContext);
+  const { openSubscription, openTextMenu, open, close } = useBottomSheet();
+  const { open: openToast } = useTagNotification();
+
+  const purchaseSubscriptionWithBottomSheet: SubscriptionPurchase['purchaseSubscriptionWithBottomSheet'] =
+    ({ args: { type, context }, onSuccess, onClose }) => {
+      userEvent.log('view_purchase_bottom_sheet', { is_subscription: true, context });
+      return sellInSheet({
+        choose: async () => {
+          const choice = await openSubscription.async({ type });
+          return choice.action === 'primary'
+            ? { action: 'primary', product: choice.value.product }
+            : choice;
+        },
+        showBusy: () => openSubscription.sync({ type, primaryButtonLoading: true }),
+        closeSheet: close,
+        buy: (subscriptionProduct, outcome) =>
+          purchaseSubscriptionProduct({
+            subscriptionProduct,
+            metadata: { source: 'subscription_dialog', context },
+            ...outcome,
+          }),
+        onSuccess,
+        onClose,
+      });
+    };
+
+  const openManageSubscriptions = async () => {
+    const productId = subscribedProduct?.iapItem.id;
+    if (!productId) {
+      openToast({ type: 'warn', message: t('구독 상품 정보를 불러오지 못했어요.t') });
+      return;
+    }
+    try {
+      await billing.openSubscriptionPage(productId);
+    } catch {
+      openToast({ type: 'warn', message: t('오류가 발생했어요.t') });
+    }
+  };
+
+  type ChangeType = Parameters<SubscriptionPurchase['changeSubscription']>[0]['changeType'];
+
+  const changePlan = async (type: ChangeType) => {
+    await pauseBetweenSheets();
+    await purchaseSubscriptionWithBottomSheet({
+      args: { type, context: 'subscription_page' },
+      onSuccess: () => undefined,
+    }).catch(() => undefined);
+  };
+
+  const confirmCancel = async (changeType: ChangeType) => {
+    await pauseBetweenSheets();
+    const lastDay = subscriptionInfo ? formatDate(subscriptionInfo.periodEndAt) : '';
+    const isUpgrade = changeType === 'upgrade';
+    open({
+      title: isUpgrade
+        ? t('더 이상 혜택을 받을 수 없어요.t')
+        : t('무료 혜택 모두 포기하시겠어요?.t'),
+      description:
+        lastDay +
+        (isUpgrade
+          ? t('까지만 혜택이 유지됩니다.t')
+          : t('이후로는 무료로 제공되던 서비스가 유료로 전환됩니다.t')),
+      ButtonComponent: (
+        <CancelSubscriptionButtons
+          changeType={changeType}
+          onKeep={async () => {
+            close();
+            if (!isUpgrade) await changePlan('downgrade');
+          }}
+          onCancel={async () => {
+            close();
+            await sleep(BEFORE_STORE_PAGE_MS);
+            await openManageSubscriptions();
+          }}
+        />
+      ),
+    });
+  };
+
+  return {
+    isProcessing: purchaseContext.isProcessing,
+    purchaseSubscriptionProduct,
+    purchaseSubscriptionWithBottomSheet,
+    changeSubscription: ({ changeType }) =>
+      openTextMenu({
+        title: t('구독 상품을 변경하시겠어요?.t'),
+        textMenuList: [
+          { id: 'change', label: t('변경하기.t') },
+          { id: 'cancel', label: t('해지하기.t'), style: { color: '#EF3F3F' } },
+        ],
+        onSuccess: ({ id }) =>
+          id === 'change' ? changePlan(changeType) : confirmCancel(changeType),
+      }),
+    openManageSubscriptions,
+  };
+}
