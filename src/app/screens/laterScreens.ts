@@ -12,7 +12,20 @@ export { IrregularPickSettingScreen } from '@/features/account/settings/Irregula
 export { MarketingAgreementSettingScreen } from '@/features/account/settings/MarketingAgreementSettingScreen';
 export { SettingScreen } from '@/features/account/settings/SettingScreen';
 export { SuspensionOfUseScreen } from '@/features/account/suspension/SuspensionOfUseScreen';
+export {
+  CommunityActivityTabs,
+  CommunityMyPageTabs,
+  CommunityTabs,
+  HomeTabs,
+  StationTabs,
+} from '@/app/navigation/PlaceholderTabs';
 export { MainLayout } from '@/app/tabs/MainLayout';
+export { CommunityShortcutLabScreen } from '@/features/lab/shortcuts/CommunityShortcutLabScreen';
+export { CountryLabScreen } from '@/features/lab/shortcuts/CountryLabScreen';
+export { ErrorReportingLabScreen } from '@/features/lab/diagnostics/ErrorReportingLabScreen';
+export { LabScreen } from '@/features/lab/LabScreen';
+export { ProfileShortcutLabScreen } from '@/features/lab/shortcuts/ProfileShortcutLabScreen';
+export { RouterTestScreen } from '@/features/lab/diagnostics/RouterTestScreen';
 export { LoginScreen } from '@/features/login/LoginScreen';
 export { ProfilePromptQnaScreen } from '@/features/prompts/ProfilePromptQnaScreen';
 export { SyncPromptQnaScreen } from '@/features/prompts/SyncPromptQnaScreen';

@@ -13,6 +13,9 @@ import { Touchable } from '@/ui/components/Touchable';
 import { Illustration } from '@/ui/illustrations';
 import { MirvoColor } from '@/ui/tokens/colors';
 
+/** The figure without a photo stands lower by this part of the card, clear of the middle. */
+const FIGURE_SHIFT = 0.1;
+
 type UserCardBgImageViewProps = PropsWithChildren<{
   /** What a screen reader says of the card: whose it is. */
   label: string;
@@ -47,7 +50,7 @@ export function UserCardBgImageView({
       onPress={onPress}
       style={[styles.card, { width, height, borderRadius }, containerStyle]}
     >
-      <View style={[StyleSheet.absoluteFill, { top: height * 0.1, bottom: -height * 0.1 }]}>
+      <View style={[StyleSheet.absoluteFill, { bottom: -2 * FIGURE_SHIFT * height }]}>
         <Illustration type="ProfileRectangleDefault" style={styles.picture} />
       </View>
       {uri ? (

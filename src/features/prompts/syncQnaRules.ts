@@ -1,0 +1,53 @@
+import type { QuestionRecord } from '@/core/api/records/question';
+
+import { INTRO_COVER_INDEX } from './QnaTestFlow';
+
+/** The chosen option for each question; null while it is open. */
+export type Answers = readonly (number | null)[];
+
+/** An answer that is no longer among the options selects none, yet the question isn't open. */
+export const getStoredAnswers = (
+  questions: readonly Pick<QuestionRecord, 'answer' | 'userAnswer'>[],
+): Answers =>
+  questions.map(({ answer, userAnswer }) => (userAnswer ? answer.indexOf(userAnswer) : null));
+
+export const isSameAnswers = (one: Answers, other: Answers) =>
+  one.length === other.length && one.every((answer, index) => answer === other[index]);
+
+/** Opens the questions of the category again that begins at `index`, and tells where the next begins. */
+export function skipCategory(
+  questions: readonly Pick<QuestionRecord, 'categoryType'>[],
+  answers: Answers,
+  index: number,
+) {
+  const category = questions[index]?.categoryType;
+  const count = questions.filter(({ categoryType }) => categoryType === category).length;
+  const nextIndex = index + count;
+  return {
+    nextIndex,
+    answers: answers.map((answer, at) => (at >= index && at < nextIndex ? null : answer)),
+  };
+}
+
+type Situation = {
+  hasIntro: boolean;
+  focusedQnaIndex: number;
+  isCompleted: boolean;
+  hasChanges: boolean;
+};
+
+export type BackStep = 'leave' | 'askToQuit' | 'showIntro' | 'previousQuestion';
+
+/** Where the way back leads from each page of the test. */
+export function getBackStep({
+  hasIntro,
+  focusedQnaIndex,
+  isCompleted,
+  hasChanges,
+}: Situation): BackStep {
+  if (isCompleted) return 'leave';
+  if (focusedQnaIndex === (hasIntro ? INTRO_COVER_INDEX : 0)) {
+    return hasChanges ? 'askToQuit' : 'leave';
+  }
+  return focusedQnaIndex === 0 ? 'showIntro' : 'previousQuestion';
+}

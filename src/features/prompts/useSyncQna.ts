@@ -1,0 +1,174 @@
+import { useNavigation } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+
+import { userEvent, UserEventTarget } from '@/core/analytics';
+import { useSession } from '@/core/session';
+import { sleep } from '@/core/sleep';
+import { createAnswerSubmissionParams } from '@/features/tests/catalog/testCompletion';
+import { useAnswerMutation } from '@/features/tests/catalog/useAnswerMutation';
+import { useQuestionListQuery } from '@/features/tests/catalog/useQuestionListQuery';
+import type { MirvoPagerHandle } from '@/ui/components/MirvoPager';
+import { useParams } from '@/ui/hooks/useParams';
+import { gestureOptions } from '@/ui/navigation/stackPresets';
+import { useTagNotification } from '@/ui/overlays';
+import { useBottomSheet } from '@/ui/sheets/useBottomSheet';
+
+import { INTRO_COVER_INDEX } from './QnaTestFlow';
+import {
+  getBackStep,
+  getStoredAnswers,
+  isSameAnswers,
+  skipCategory,
+  type Answers,
+} from './syncQnaRules';
+import { useLeaveScreen } from './useLeaveScreen';
+
+type SyncQnaParams = {
+  eventLogSource: string;
+  /** One test; without it, all of them in a row. */
+  categoryType: string;
+  hasIntro: boolean;
+};
+
+/** The page turns to the last question before the test ends. */
+const LAST_PAGE_MS = 200;
+const SHEET_MS = 300;
+
+/** Takes the answers that the server compares with those of others. */
+export function useSyncQna() {
+  const { eventLogSource, categoryType, hasIntro = false } = useParams<SyncQnaParams>();
+  const { gender } = useSession();
+  const {
+    syncQuestionList: questions,
+    invalidateByQuestionType,
+    ...query
+  } = useQuestionListQuery({
+    questionType: 'sync',
+    targetGender: gender,
+    category: categoryType,
+    options: { enabled: gender !== undefined },
+  });
+  const { createTestAnswer, createQuestionParticipants } = useAnswerMutation();
+  const navigation = useNavigation();
+  const bottomSheet = useBottomSheet();
+  const toast = useTagNotification();
+  const leave = useLeaveScreen();
+
+  const pager = useRef<MirvoPagerHandle>(null);
+  const [focusedQnaIndex, setFocusedQnaIndex] = useState(hasIntro ? INTRO_COVER_INDEX : 0);
+  const [isCompleted, setIsCompleted] = useState(false);
+  const hasSubmitted = useRef(false);
+
+  const storedAnswers = getStoredAnswers(questions);
+  const storedKey = JSON.stringify([questions.map(({ id }) => id), storedAnswers]);
+  const [draft, setDraft] = useState<{ storedKey: string; answers: Answers }>({
+    storedKey,
+    answers: storedAnswers,
+  });
+  // What the server holds takes the draft's place whenever it changes.
+  if (draft.storedKey !== storedKey) setDraft({ storedKey, answers: storedAnswers });
+  const { answers } = draft;
+  const changeAnswers = (next: Answers) => setDraft({ storedKey, answers: next });
+
+  useEffect(() => {
+    navigation.setOptions(gestureOptions(focusedQnaIndex === INTRO_COVER_INDEX));
+  }, [navigation, focusedQnaIndex]);
+
+  const turnTo = (index: number) => pager.current?.scrollToIndex({ index });
+
+  const post = async (answerList: Answers) => {
+    const { postAnswerParams, postAnswerEventParams } = createAnswerSubmissionParams({
+      answerList,
+      qnaList: questions,
+      categoryType,
+    });
+    if (isSameAnswers(answerList, storedAnswers) || postAnswerParams.answers.length === 0) {
+      return false;
+    }
+    await createTestAnswer.mutateAsync(postAnswerParams);
+    // Shown lists fetch again by themselves, and the number of participants is no part of the test.
+    void invalidateByQuestionType();
+    for (const [category, isFinished] of Object.entries(postAnswerEventParams)) {
+      if (isFinished) createQuestionParticipants.mutate({ questionType: 'sync', category });
+    }
+    userEvent.log('complete_sync_test', { source: eventLogSource, ...postAnswerEventParams }, [
+      UserEventTarget.AMPLITUDE,
+    ]);
+    return true;
+  };
+
+  const complete = async (answerList: Answers) => {
+    if (hasSubmitted.current) return;
+    hasSubmitted.current = true;
+    setIsCompleted(true);
+    try {
+      const isPosted = await post(answerList);
+      toast.open({
+        type: 'positive',
+        message: isPosted ? '성향 문답이 완료되었어요' : '변경된 문답이 없어요',
+      });
+    } catch {
+      toast.open({ type: 'negative', message: '성향 문답을 저장하는데 실패했어요' });
+    }
+  };
+
+  const answer = async ({ index, answerValue }: { index: number; answerValue: number }) => {
+    const next = answers.map((before, at) => (at === index ? answerValue : before));
+    changeAnswers(next);
+    if (index === questions.length - 1) await complete(next);
+    else turnTo(index + 1);
+  };
+
+  const skip = async (index: number) => {
+    const { nextIndex, answers: next } = skipCategory(questions, answers, index);
+    changeAnswers(next);
+    if (nextIndex < questions.length) {
+      turnTo(nextIndex);
+      return;
+    }
+    turnTo(questions.length - 1);
+    await sleep(LAST_PAGE_MS);
+    await complete(next);
+  };
+
+  const askToQuit = () =>
+    bottomSheet.open({
+      title: '성향 문답을 그만두시겠어요?',
+      description: '작성한 내용은 저장되지 않아요',
+      preventClosingUnlessClickButton: true,
+      primaryButton: { label: '이어서 문답하기', onPress: () => true },
+      secondaryButton: {
+        label: '그만두기',
+        onPress: () => {
+          setTimeout(leave, SHEET_MS);
+          return true;
+        },
+      },
+    });
+
+  const back = () => {
+    const hasChanges = !isSameAnswers(answers, storedAnswers);
+    const steps = {
+      leave,
+      askToQuit,
+      showIntro: () => setFocusedQnaIndex(INTRO_COVER_INDEX),
+      previousQuestion: () => turnTo(focusedQnaIndex - 1),
+    };
+    steps[getBackStep({ hasIntro, focusedQnaIndex, isCompleted, hasChanges })]();
+  };
+
+  return {
+    pager,
+    query,
+    questions,
+    answers,
+    categoryType,
+    hasIntro,
+    focusedQnaIndex,
+    isCompleted,
+    setFocusedQnaIndex,
+    answer,
+    skip,
+    back,
+  };
+}
