@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
 import type { SettingType, UserSetting } from '@/core/api/records/setting';
@@ -57,6 +58,7 @@ export function SettingSection() {
         />
       ))}
       {isKorea && <CommunityNotificationSetting setting={setting} updateSetting={updateSetting} />}
+      <View style={styles.gap} />
       {isKorea && gender === 'M' && (
         <NavigationCell
           title={t('맞춤 추천 알림.t')}
@@ -70,3 +72,5 @@ export function SettingSection() {
     </>
   );
 }
+
+const styles = StyleSheet.create({ gap: { height: 16 } });

@@ -6,5 +6,7 @@ export function getVersionLine(
   channel: string,
 ): string {
   const bundle = channel === 'Prod' ? appVersion : `${appVersion}(${channel})`;
-  return [`${binaryVersion}(${buildNumber})`, bundle, webVersion].filter(Boolean).join(' · ');
+  // Browsers run no installed build.
+  const binary = buildNumber === undefined ? binaryVersion : `${binaryVersion}(${buildNumber})`;
+  return [binary, bundle, webVersion].filter(Boolean).join(' · ');
 }
