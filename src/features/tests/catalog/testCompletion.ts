@@ -67,7 +67,8 @@ export function createAnswerSubmissionParams(answered: Answered): {
 } {
   const status = getCategoryCompletionStatus(answered);
   const answers = answered.qnaList.flatMap((question, index) => {
-    const { id, questionType, questionGroup, categoryType, answer, priority } = question;
+    const { id, questionType, questionGroup, categoryType, answer, priority, userAnswer } =
+      question;
     if (!status[categoryType]) return [];
     const choice = answered.answerList[index];
     return {
@@ -75,7 +76,8 @@ export function createAnswerSubmissionParams(answered: Answered): {
       questionType,
       questionGroup,
       category: categoryType,
-      answer: (typeof choice === 'number' ? answer[choice] : undefined) ?? '',
+      // A stored answer that has left the options stands until the user picks another.
+      answer: (typeof choice === 'number' ? (answer[choice] ?? userAnswer) : undefined) ?? '',
       priority,
     };
   });
