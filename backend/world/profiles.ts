@@ -55,7 +55,7 @@ export function myProfile(world: World, person: Person, origin: string): MyProfi
 }
 
 /** What only the person themself gets to see. */
-const privateFields = { email: undefined, mbtiDetail: undefined };
+const privateFields = { email: undefined };
 
 /** Another person as the viewer sees them. */
 export function userData(world: World, viewer: Person, person: Person, origin: string): UserData {

@@ -1,10 +1,9 @@
 import { accounts, type Account } from '../../accounts';
 import type { Gender, Market } from '../../../src/core/api/records/common';
-import type { MbtiDetail } from '../../../src/core/api/records/profile';
-import type { PersonalityTestTag } from '../../../src/core/api/records/person';
+import type { MbtiDetail, PersonalityTestTag } from '../../../src/core/api/records/person';
 import { addPerson, type Person } from '../people';
 import { toE164 } from '../phone';
-import type { Random } from '../random';
+import { createRandom, type Random } from '../random';
 import type { Table } from '../table';
 import { ageOn, day, hour, minute } from '../time';
 import { dislikes, hobbies } from './hobbies';
@@ -133,6 +132,8 @@ function liveAs(
     personalityTestTags: testTags(market, gender, random),
     promptAnswers: [],
   };
+  // Chance of its own: what the others draw stays the same.
+  person.property.mbtiDetail = testedMbti(person.property.mbti ?? '', createRandom(person.id));
   if (market === 'KR')
     person.property.religion = random.pick([
       'no_religion',

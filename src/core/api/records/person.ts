@@ -44,6 +44,22 @@ export interface SyncResult {
 /** Drinking knows the first three values only. */
 export type Habit = 'never' | 'sometimes' | 'often' | 'electronic';
 
+type MbtiLetter = 'e' | 'i' | 'n' | 's' | 'f' | 't' | 'p' | 'j';
+
+/** A type with its share in percent. */
+export type MbtiShare = [type: string, percent: number];
+
+/** What an MBTI test measured; every score is -1 when the type was picked by hand. */
+export interface MbtiDetail {
+  score: Partial<Record<MbtiLetter, number>>;
+  type: {
+    public?: MbtiShare;
+    /** With the letters of clear axes in upper case. */
+    private?: MbtiShare;
+    sub?: MbtiShare | null;
+  };
+}
+
 export interface ProfileProperty {
   company?: string;
   job?: string;
@@ -56,6 +72,7 @@ export interface ProfileProperty {
   introduction?: string;
   /** Lower case, such as "enfp". */
   mbti?: string;
+  mbtiDetail?: MbtiDetail;
   /** Larger region first, then the city or district. */
   geolocation?: string[];
   isLocationVisible?: boolean;

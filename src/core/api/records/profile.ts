@@ -15,25 +15,8 @@ export interface ProfilePreference {
   geolocation?: string | string[];
 }
 
-type MbtiLetter = 'e' | 'i' | 'n' | 's' | 'f' | 't' | 'p' | 'j';
-
-/** A type with its share in percent. */
-export type MbtiShare = [type: string, percent: number];
-
-/** What an MBTI test measured; every score is -1 when the type was picked by hand. */
-export interface MbtiDetail {
-  score: Partial<Record<MbtiLetter, number>>;
-  type: {
-    public?: MbtiShare;
-    /** With the letters of clear axes in upper case. */
-    private?: MbtiShare;
-    sub?: MbtiShare | null;
-  };
-}
-
 export interface MyProfileProperty extends ProfileProperty {
   email?: string;
-  mbtiDetail?: MbtiDetail;
 }
 
 export interface MyProfileRecord extends Omit<PersonProfile, 'property'> {
