@@ -28,6 +28,8 @@ export interface ControlState {
   webVersion: string;
   otaPolicy: OtaPolicy;
   geoCountry: Market;
+  /** Where the store sells more biscuits for the same money. */
+  promotions: Market[];
   /** Error type with which every token call is refused. */
   refuseRefresh?: string;
   faults: PathFault[];
@@ -40,6 +42,7 @@ export const newControlState = (geoCountry: Market = 'KR'): ControlState => ({
   webVersion: '1.0.0',
   otaPolicy: { skip: true },
   geoCountry,
+  promotions: ['JP'],
   faults: [],
   calls: [],
 });

@@ -60,6 +60,7 @@ const settings = v.object({
     }),
   ),
   geoCountry: v.optional(v.picklist(['KR', 'JP'])),
+  promotions: v.optional(v.array(v.picklist(['KR', 'JP']))),
   refuseRefresh: v.optional(v.nullable(v.string())),
   faults: v.optional(v.array(fault)),
 });

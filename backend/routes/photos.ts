@@ -1,4 +1,6 @@
 import { Hono } from 'hono';
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import { drawSign, isSign } from '../pages/signs';
 import { drawPortrait } from '../portraits/drawPortrait';
 import { invalidRequest, notFound } from '../refusal';
@@ -66,6 +68,15 @@ export function photoRoutes(photos: Photos) {
   routes.get('/scene/sunset.svg', (c) =>
     c.body(sunset, 200, { ...headers, 'content-type': 'image/svg+xml' }),
   );
+
+  routes.get('/banner/:name', async (c) => {
+    const name = c.req.param('name');
+    if (!/^\w+\.jpg$/.test(name)) throw notFound();
+    const bytes = await readFile(join(__dirname, '../pictures', name)).catch(() => {
+      throw notFound();
+    });
+    return c.body(new Uint8Array(bytes), 200, { ...headers, 'content-type': 'image/jpeg' });
+  });
 
   routes.get('/upload/:name', (c) => {
     const file = photos.get(c.req.path);

@@ -13,9 +13,9 @@ import type {
   TransactionHistories,
 } from '../../src/core/api/records/store';
 import { Refusal, invalidRequest } from '../refusal';
-import { queryNumber, readBody, readQuery, type SignedIn } from '../http/requests';
+import { origin, queryNumber, readBody, readQuery, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
-import { produceItems, subscriptionPlans } from '../world/seed/products';
+import { produceItems, subscriptionPlans, webOffers } from '../world/seed/products';
 import { day, serverTime } from '../world/time';
 import {
   balanceOf,
@@ -39,19 +39,22 @@ const receipt = v.object({
   receiptDetail: v.string(),
 });
 
-export function storeRoutes({ world }: Services) {
+export function storeRoutes({ world, controls }: Services) {
   const routes = new Hono<SignedIn>();
   const usedReceipts = new Set<string>();
 
-  routes.get('/produce-items', (c) =>
-    c.json({
+  routes.get('/produce-items', (c) => {
+    const { market } = c.get('person');
+    const isPromotionActive = controls.promotions.includes(market);
+    const picture = `/photo/banner/store_sale_${market.toLowerCase()}.jpg`;
+    return c.json({
       data: {
         produceItems: [...produceItems],
-        banner: null,
-        promotion: { isPromotionActive: false },
+        banner: isPromotionActive ? { imagePath: new URL(picture, origin(c)).href } : null,
+        promotion: { isPromotionActive },
       } satisfies ProduceItems,
-    }),
-  );
+    });
+  });
 
   routes.get('/balance', (c) =>
     c.json({
@@ -116,7 +119,7 @@ export function storeRoutes({ world }: Services) {
 
   // There is no platform store to ask about a receipt, so its code tells what the store would say.
   routes.post('/item', async (c) => {
-    const { itemId, receiptCode } = await readBody(c, receipt);
+    const { itemId, receiptType, receiptCode } = await readBody(c, receipt);
     const person = c.get('person');
     const item = produceItems.find(({ id }) => id === itemId);
     if (item === undefined || receiptCode === '')
@@ -125,7 +128,8 @@ export function storeRoutes({ world }: Services) {
       throw invalidRequest('purchase_is_either_pending_or_canceled');
     if (usedReceipts.has(receiptCode)) throw new Refusal(400, 'duplicate_error');
     usedReceipts.add(receiptCode);
-    const amount = item.amount + (item.extraAmount ?? 0);
+    const webBonus = receiptType === 'web' ? (webOffers[itemId]?.bonus ?? 0) : 0;
+    const amount = item.amount + (item.extraAmount ?? 0) + webBonus;
     credit(world, person, amount, 'purchase');
     person.purchases.push(amount);
     return c.json({

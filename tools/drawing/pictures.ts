@@ -9,11 +9,17 @@ import { HEIGHT, WIDTH } from './scenes/light';
 import { platform } from './scenes/platform';
 import { records } from './scenes/records';
 import { riverside } from './scenes/riverside';
+import { japaneseSale, koreanSale, storeSale } from './scenes/storeSale';
 import { webPayment } from './scenes/webPayment';
 import type { Sheet } from './studio';
 
-/** A picture file of the app and what it shows. */
-export type Picture = Omit<Sheet, 'content'> & { file: string; draw: () => string };
+/** A picture file and what it shows. */
+export type Picture = Omit<Sheet, 'content'> & {
+  file: string;
+  /** Pictures of the app stand in its assets, those of the local server in a folder of its own. */
+  folder?: 'backend/pictures';
+  draw: () => string;
+};
 
 const intro = (name: string, draw: () => string): Picture => ({
   file: `intro_background_image_${name}.jpg`,
@@ -30,6 +36,15 @@ const sample = (order: number, seed: number, gender: 'M' | 'F'): Picture => ({
   pixels: 120,
   draw: () =>
     `<svg viewBox="130 150 640 640" width="120" height="120">${drawPortrait({ seed, gender, country: 'KR' })}</svg>`,
+});
+
+const sale = (market: string, texts: Parameters<typeof storeSale>[0]): Picture => ({
+  file: `store_sale_${market}.jpg`,
+  folder: 'backend/pictures',
+  grid: [375, 120],
+  pixels: 1125,
+  kilobytes: 60,
+  draw: storeSale(texts),
 });
 
 export const pictures: Picture[] = [
@@ -63,4 +78,6 @@ export const pictures: Picture[] = [
     kilobytes: 60,
     draw: webPayment,
   },
+  sale('kr', koreanSale),
+  sale('jp', japaneseSale),
 ];

@@ -1,5 +1,5 @@
 /**
- * Writes the app's scene pictures: `npx tsx tools/drawing/renderPictures.ts [part of a name]`.
+ * Writes the scene pictures of the app and of the local server: `npx tsx tools/drawing/renderPictures.ts [part of a name]`.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -7,15 +7,16 @@ import { join } from 'node:path';
 import { pictures } from './pictures';
 import { openStudio } from './studio';
 
-const PICTURES = join(__dirname, '../../src/assets/png');
+const root = join(__dirname, '../..');
 
 async function render(wanted = '') {
-  mkdirSync(PICTURES, { recursive: true });
   const studio = await openStudio();
   try {
-    for (const { file, draw, ...sheet } of pictures.filter(({ file }) => file.includes(wanted))) {
+    const chosen = pictures.filter(({ file }) => file.includes(wanted));
+    for (const { file, folder = 'src/assets/png', draw, ...sheet } of chosen) {
       const data = await studio.paint({ ...sheet, content: draw() });
-      writeFileSync(join(PICTURES, file), data);
+      mkdirSync(join(root, folder), { recursive: true });
+      writeFileSync(join(root, folder, file), data);
       console.log(`${file} ${Math.round(data.length / 1024)} KB`);
     }
   } finally {

@@ -9,6 +9,15 @@ export const produceItems: readonly ProduceItem[] = [
   { id: 5, type: 'tolvane_point_700', amount: 700, extraAmount: 140, discountRate: null },
 ];
 
+/** What the payment page takes for a pack in won, and what it gives on top, by the pack's id. */
+export const webOffers: Readonly<Record<number, { price: number; bonus: number } | undefined>> = {
+  1: { price: 3900, bonus: 2 },
+  2: { price: 9900, bonus: 6 },
+  3: { price: 19_900, bonus: 15 },
+  4: { price: 39_900, bonus: 40 },
+  5: { price: 79_900, bonus: 100 },
+};
+
 export const subscriptionPlans: readonly SubscriptionPlan[] = [
   {
     id: 1,
