@@ -17,6 +17,7 @@ import {
   PopupProvider,
   TagNotificationProvider,
 } from '@/ui/overlays';
+import { BottomSheetProvider } from '@/ui/sheets';
 
 import { BadgeProvider } from './badges/BadgeProvider';
 import { BridgeProvider } from './bridge/BridgeProvider';
@@ -34,7 +35,6 @@ import { MainStackNavigation } from './navigation/MainStackNavigation';
 import { nest } from './nest';
 import { SessionProvider } from './session/SessionProvider';
 import { SplashProvider } from './splash/SplashProvider';
-import { StoreSheetsProvider } from './store/StoreSheetsProvider';
 import { ChannelTalkWrapper } from './support/ChannelTalkWrapper';
 
 supplyLateParts();
@@ -63,7 +63,7 @@ const AppServices = nest([
   ModalProvider,
   SessionLifecycle,
   StatsigProvider,
-  StoreSheetsProvider,
+  BottomSheetProvider,
   BridgeProvider,
   BadgeProvider,
 ]);

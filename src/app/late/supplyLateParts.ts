@@ -3,7 +3,9 @@ import { lateStoreConnection } from '@/features/store/core/PurchaseProvider';
 import { lateSheetBodies } from '@/features/store/sheets/lateSheetBodies';
 import { lateBanner } from '@/ui/overlays/lateBanner';
 import { lateSheetParts } from '@/ui/sheets/lateSheetParts';
+import { lateTypedSheets } from '@/ui/sheets/lateTypedSheets';
 
+import { lateLabFab } from '../navigation/LabFab';
 import { lateScreens } from '../screens/laterScreen';
 import * as parts from './lateParts';
 
@@ -12,7 +14,9 @@ export function supplyLateParts() {
   lateRequestCheck.supply(parts.checkRequestData);
   lateBanner.supply(parts.InternalNotificationBanner);
   lateSheetParts.supply(parts.sheetParts);
+  lateTypedSheets.supply(parts.AppSheets);
   lateStoreConnection.supply(parts.StoreConnection);
   lateSheetBodies.supply(parts.storeSheetBodies);
+  lateLabFab.supply(parts.LabFab);
   lateScreens.supply(parts.screens);
 }

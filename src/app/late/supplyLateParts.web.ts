@@ -3,7 +3,9 @@ import { lateStoreConnection } from '@/features/store/core/PurchaseProvider';
 import { lateSheetBodies } from '@/features/store/sheets/lateSheetBodies';
 import { lateBanner } from '@/ui/overlays/lateBanner';
 import { lateSheetParts } from '@/ui/sheets/lateSheetParts';
+import { lateTypedSheets } from '@/ui/sheets/lateTypedSheets';
 
+import { lateLabFab } from '../navigation/LabFab';
 import { lateScreens } from '../screens/laterScreen';
 
 /** Late enough to leave the network to the first screen. */
@@ -15,8 +17,10 @@ export function supplyLateParts() {
   lateRequestCheck.supplyLater(async () => (await load()).checkRequestData);
   lateBanner.supplyLater(async () => (await load()).InternalNotificationBanner);
   lateSheetParts.supplyLater(async () => (await load()).sheetParts);
+  lateTypedSheets.supplyLater(async () => (await load()).AppSheets);
   lateStoreConnection.supplyLater(async () => (await load()).StoreConnection);
   lateSheetBodies.supplyLater(async () => (await load()).storeSheetBodies);
+  lateLabFab.supplyLater(async () => (await load()).LabFab);
   lateScreens.supplyLater(async () => (await load()).screens);
   // Whoever needs a part before it is there asks again, and tells when that fails too.
   setTimeout(() => void load().catch(() => undefined), PRELOAD_DELAY_MS);

@@ -12,6 +12,7 @@ export { IrregularPickSettingScreen } from '@/features/account/settings/Irregula
 export { MarketingAgreementSettingScreen } from '@/features/account/settings/MarketingAgreementSettingScreen';
 export { SettingScreen } from '@/features/account/settings/SettingScreen';
 export { SuspensionOfUseScreen } from '@/features/account/suspension/SuspensionOfUseScreen';
+export { ChatRoomScreen } from '@/features/chat/room/ChatRoomScreen';
 export {
   CommunityActivityTabs,
   CommunityMyPageTabs,

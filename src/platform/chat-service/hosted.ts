@@ -90,11 +90,16 @@ export function createHostedChatService(appId: string): ChatService {
   let isInBackground = false;
 
   async function load(): Promise<Sdk> {
-    const [{ default: SendbirdChat, ConnectionHandler, SendbirdChatOptions }, groupChannels] =
-      await Promise.all([import('@sendbird/chat'), import('@sendbird/chat/groupChannel')]);
+    const {
+      SendbirdChat,
+      SendbirdChatOptions,
+      ConnectionHandler,
+      GroupChannelModule,
+      GroupChannelHandler,
+    } = await import('./hostedSdk');
     const loaded = SendbirdChat.init({
       appId,
-      modules: [new groupChannels.GroupChannelModule()],
+      modules: [new GroupChannelModule()],
       options: new SendbirdChatOptions({ websocketResponseTimeout: RESPONSE_TIMEOUT_MS }),
     });
     const { tell: tellOfConnection } = connectionEvents;
@@ -111,7 +116,7 @@ export function createHostedChatService(appId: string): ChatService {
     const { tell } = channelEvents;
     loaded.groupChannel.addGroupChannelHandler(
       'channels',
-      new groupChannels.GroupChannelHandler({
+      new GroupChannelHandler({
         onChannelChanged: (channel) => {
           if (channel.isGroupChannel()) tell((on) => on.onChannelChanged?.(toChannel(channel)));
         },
@@ -161,7 +166,7 @@ export function createHostedChatService(appId: string): ChatService {
       const open = async () => {
         const { groupChannel } = await getSdk();
         const { GroupChannelFilter, GroupChannelListOrder, PublicChannelFilter } =
-          await import('@sendbird/chat/groupChannel');
+          await import('./hostedSdk');
         const filter = new GroupChannelFilter();
         filter.includeEmpty = true;
         filter.publicChannelFilter = PublicChannelFilter.PRIVATE;

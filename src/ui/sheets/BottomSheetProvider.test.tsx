@@ -9,13 +9,24 @@ import { TagNotificationContext } from '@/ui/overlays';
 
 import { BottomSheetProvider } from './BottomSheetProvider';
 import { lateSheetParts } from './lateSheetParts';
+import { lateTypedSheets } from './lateTypedSheets';
 import { pauseBetweenSheets } from './pauseBetweenSheets';
 import * as sheetParts from './sheetParts';
+import type { StoreSheets } from './storeSheets';
+import { TypedSheets } from './TypedSheets';
 import { useBottomSheet, type BottomSheetOperations } from './useBottomSheet';
 
 jest.mock('@/core/crash');
 
+const nothingForSale: StoreSheets = {
+  openPurchaseBottomSheet: ({ onClose }) => onClose?.(),
+  openSubscriptionBottomSheet: ({ onClose }) => onClose?.(),
+};
+
 lateSheetParts.supply(sheetParts);
+lateTypedSheets.supply(({ onChange }) => (
+  <TypedSheets storeSheets={nothingForSale} onChange={onChange} />
+));
 beforeAll(() => initI18n('ko'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

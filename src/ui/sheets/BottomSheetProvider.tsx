@@ -1,42 +1,43 @@
 import { useEffect, useRef, useState, type PropsWithChildren } from 'react';
 
 import type { OptionBottomSheetHandle } from './bottomSheetOption';
+import { lateTypedSheets } from './lateTypedSheets';
 import { OptionBottomSheet } from './OptionBottomSheet';
 import { createSheetController } from './sheetController';
-import type { StoreSheets } from './storeSheets';
 import { createTypedOpeners } from './typedOpeners';
 import { BottomSheetContext } from './useBottomSheet';
-import { useTypedSheets } from './useTypedSheets';
-
-/** Without the store nothing is for sale: its sheets end before they show. */
-const nothingForSale: StoreSheets = {
-  openPurchaseBottomSheet: ({ onClose }) => onClose?.(),
-  openSubscriptionBottomSheet: ({ onClose }) => onClose?.(),
-};
-
-type BottomSheetProviderProps = PropsWithChildren<{ storeSheets?: StoreSheets }>;
+import { createWaitingSheets } from './waitingSheets';
 
 /** Owns the app's one general-purpose bottom sheet. */
-export function BottomSheetProvider({
-  storeSheets = nothingForSale,
-  children,
-}: BottomSheetProviderProps) {
+export function BottomSheetProvider({ children }: PropsWithChildren) {
+  const [isWanted, setIsWanted] = useState(false);
+  const { part: TypedSheets, error, retry } = lateTypedSheets.usePart(isWanted);
   const [controller] = useState(createSheetController);
+  const [typedSheets] = useState(() =>
+    createWaitingSheets(() => {
+      setIsWanted(true);
+      retry();
+    }),
+  );
+  const [operations] = useState(() => ({
+    ...controller.host,
+    ...createTypedOpeners(controller, typedSheets.openers),
+    addBottomSheet: controller.addBottomSheet,
+  }));
   const host = useRef<OptionBottomSheetHandle>(null);
-  const typedSheets = useTypedSheets(storeSheets);
 
   useEffect(() => {
     // Stays registered for the whole run.
     controller.addBottomSheet(host);
   }, [controller]);
 
-  const operations = {
-    ...controller.host,
-    ...createTypedOpeners(controller, typedSheets),
-    addBottomSheet: controller.addBottomSheet,
-  };
+  useEffect(() => {
+    if (error) typedSheets.giveUp();
+  }, [error, typedSheets]);
+
   return (
     <BottomSheetContext value={operations}>
+      {TypedSheets && <TypedSheets onChange={typedSheets.arrive} />}
       <OptionBottomSheet ref={host}>{children}</OptionBottomSheet>
     </BottomSheetContext>
   );

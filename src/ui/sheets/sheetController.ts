@@ -20,22 +20,21 @@ export function createSheetController() {
   let hosts: OptionBottomSheetHandle[] = [];
   const currentHost = () => hosts.at(-1);
 
-  /** Tells the flow that waits for the showing sheet, or for the one about to open, that it is gone. */
+  /** Tells the flow that waits for the showing sheet that it is gone. */
   let dismissShowing: (() => void) | undefined;
-  let dismissOpening: (() => void) | undefined;
+
+  const openFor = (dismiss?: () => void) => (option: BottomSheetOption) => {
+    if (!currentHost()?.open(option)) {
+      dismiss?.();
+      return false;
+    }
+    dismissShowing?.();
+    dismissShowing = dismiss;
+    return true;
+  };
 
   const host: OptionBottomSheetHandle = {
-    open(option: BottomSheetOption) {
-      const dismiss = dismissOpening;
-      dismissOpening = undefined;
-      if (!currentHost()?.open(option)) {
-        dismiss?.();
-        return false;
-      }
-      dismissShowing?.();
-      dismissShowing = dismiss;
-      return true;
-    },
+    open: openFor(),
     update: (fields) => currentHost()?.update(fields),
     close: () => currentHost()?.close(),
     forceClose: () => currentHost()?.forceClose(),
@@ -65,8 +64,7 @@ export function createSheetController() {
         async: (options) =>
           new Promise((settle) => {
             const onClose = () => settle({ action: 'close' });
-            dismissOpening = onClose;
-            open({ ...options, ...choices(settle), onClose }, host);
+            open({ ...options, ...choices(settle), onClose }, { ...host, open: openFor(onClose) });
           }),
       };
     },

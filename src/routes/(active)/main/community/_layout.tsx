@@ -1,1 +1,3 @@
-export { CommunityTabs as default } from '@/app/navigation/PlaceholderTabs';
+import { laterScreen } from '@/app/screens/laterScreen';
+
+export default laterScreen((screens) => screens.CommunityTabs);
