@@ -1,7 +1,15 @@
 import { describeAccounts } from './accounts';
 import { startBackend } from './server';
 
-const { PORT, SMS_CODE, ACCESS_TOKEN_SECONDS, REVIEW_SECONDS, GEO_COUNTRY, CONTROLS } = process.env;
+const {
+  PORT,
+  SMS_CODE,
+  DEVELOPER_CODE,
+  ACCESS_TOKEN_SECONDS,
+  REVIEW_SECONDS,
+  GEO_COUNTRY,
+  CONTROLS,
+} = process.env;
 
 const number = (name: string, value: string | undefined, fallback: number): number => {
   if (value === undefined || value === '') return fallback;
@@ -14,6 +22,7 @@ async function main() {
   const { url } = await startBackend({
     port: number('PORT', PORT, 4010),
     smsCode: SMS_CODE === '' ? undefined : SMS_CODE,
+    developerCode: DEVELOPER_CODE === '' ? undefined : DEVELOPER_CODE,
     accessTokenSeconds: number('ACCESS_TOKEN_SECONDS', ACCESS_TOKEN_SECONDS, 3600),
     reviewSeconds: number('REVIEW_SECONDS', REVIEW_SECONDS, 60),
     geoCountry: GEO_COUNTRY === 'JP' ? 'JP' : 'KR',

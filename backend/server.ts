@@ -13,6 +13,7 @@ export interface BackendOptions {
   /** 0 takes any free port. */
   port?: number;
   smsCode?: string;
+  developerCode?: string;
   accessTokenSeconds?: number;
   reviewSeconds?: number;
   /** The market that the geo lookup answers. */
@@ -39,6 +40,7 @@ export function createServices(options: BackendOptions = {}): Services {
     sessions: new Sessions(world.now, options.accessTokenSeconds ?? 3600),
     controls: newControlState(options.geoCountry),
     smsCode: options.smsCode,
+    developerCode: options.developerCode,
     reviewSeconds: options.reviewSeconds ?? 60,
     log: options.log ?? (() => undefined),
   };

@@ -9,6 +9,8 @@ export interface Services {
   controls: ControlState;
   /** Fixed SMS code; a random one is sent when absent. */
   smsCode?: string;
+  /** Opens the test numbers, which get no SMS. */
+  developerCode?: string;
   /** How long a finished sign-up waits for its approval. */
   reviewSeconds: number;
   log: (line: string) => void;

@@ -19,6 +19,9 @@ function readSettings() {
   }
 }
 
+/** The local server and the app have to agree on it. */
+const developerCode = () => process.env.DEVELOPER_CODE || '0000';
+
 /** Lead the app to the local server, unless the settings name another one. */
 const localSettings = (backendUrl) => ({
   BASE_URL: backendUrl,
@@ -32,6 +35,7 @@ const localSettings = (backendUrl) => ({
   IS_LOCAL: 'true',
   BUILD_ENV: 'dev',
   UPDATE_CHANNEL: 'development',
+  DEVELOPER_CODE: developerCode(),
   SMS_SENDER_NUMBER: '02-0000-0000',
 });
 
@@ -98,7 +102,9 @@ async function main() {
 
   const backendPort = await choosePort('backend', 'BACKEND_PORT');
   const backendUrl = `http://127.0.0.1:${backendPort}`;
-  const backend = start('tsx', ['backend/main.ts'], { env: { PORT: String(backendPort) } });
+  const backend = start('tsx', ['backend/main.ts'], {
+    env: { PORT: String(backendPort), DEVELOPER_CODE: developerCode() },
+  });
   print(backend);
   endWith(backend, 'local server');
   await waitFor(`${backendUrl}/api/version`);

@@ -55,6 +55,14 @@ describe('signing in by phone', () => {
   });
 });
 
+test('a test number signs in as its account, with the code that this server was given', async () => {
+  const server = createTestServer({ developerCode: '4321' });
+  const account = await server.signIn('010-0000-2001');
+  expect((await server.signIn('077-0000-2001', '4321')).data.userId).toBe(account.data.userId);
+  expect((await server.signIn('077-0000-2001')).type).toBe('phone_verification_error');
+  expect((await createTestServer().signIn('077-0000-2001')).type).toBe('not_found_error');
+});
+
 describe('tokens', () => {
   it('expire and are renewed by the refresh token', async () => {
     const server = createTestServer({ accessTokenSeconds: 60 });

@@ -15,7 +15,7 @@ import { Refusal, notFound, tooManyAttempts } from '../refusal';
 import { readBody, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
 import { addPerson, type Person } from '../world/people';
-import { marketOfPhone } from '../world/phone';
+import { accountOfTestNumber, marketOfPhone } from '../world/phone';
 import { day, minute, second, serverTime } from '../world/time';
 import { personByPhone } from '../world/world';
 
@@ -47,7 +47,15 @@ const stateOf = (person: Person): Pick<TokenRecord, 'userState' | 'userStateMeta
   userStateMeta: person.deletionAt === undefined ? null : serverTime(person.deletionAt),
 });
 
-export function authRoutes({ world, sessions, controls, smsCode, reviewSeconds, log }: Services) {
+export function authRoutes({
+  world,
+  sessions,
+  controls,
+  smsCode,
+  developerCode,
+  reviewSeconds,
+  log,
+}: Services) {
   const routes = new Hono<SignedIn>();
   const verifications = new Map<string, Verification>();
   const requestTimes = new Map<string, number[]>();
@@ -84,7 +92,8 @@ export function authRoutes({ world, sessions, controls, smsCode, reviewSeconds, 
       throw new Refusal(403, 'service_signup_blocked_error');
     requestTimes.set(phoneNumber, [...recent, now]);
 
-    const code = smsCode ?? String(randomInt(10_000)).padStart(4, '0');
+    const testCode = accountOfTestNumber(phoneNumber) && developerCode;
+    const code = testCode || (smsCode ?? String(randomInt(10_000)).padStart(4, '0'));
     const phoneVerificationId = randomUUID();
     verifications.set(phoneVerificationId, {
       phone: phoneNumber,
@@ -92,7 +101,7 @@ export function authRoutes({ world, sessions, controls, smsCode, reviewSeconds, 
       wrongAttempts: 0,
       expiresAt: now + codeLife,
     });
-    log(`SMS to ${phoneNumber}: ${code}`);
+    if (!testCode) log(`SMS to ${phoneNumber}: ${code}`);
     return c.json({ data: { phoneVerificationId } satisfies PhoneVerification });
   });
 
@@ -101,7 +110,8 @@ export function authRoutes({ world, sessions, controls, smsCode, reviewSeconds, 
     checkCode(body);
     if (body.loginAccountIdentification.endsWith(refusedNumbers.suspended))
       throw new Refusal(403, 'service_block_error');
-    const person = personByPhone(world, body.loginAccountIdentification);
+    const number = body.loginAccountIdentification;
+    const person = personByPhone(world, (developerCode && accountOfTestNumber(number)) || number);
     if (person === undefined) throw notFound();
     verifications.delete(body.phoneVerificationId);
     person.lastActivityAt = world.now();

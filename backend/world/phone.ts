@@ -14,3 +14,12 @@ export function toNational(phone: string): string {
 
 export const marketOfPhone = (phone: string): Market =>
   phone.startsWith(callingCodes.JP) ? 'JP' : 'KR';
+
+const mobilePrefixes: Record<Market, string> = { KR: '10', JP: '80' };
+
+/** 077-0000-1001 stands for the account of 010-0000-1001 (JP: 080-0000-1001). */
+export const accountOfTestNumber = (phone: string): string | undefined => {
+  const digits = /^\+8[12]77(\d{8})$/.exec(phone)?.[1];
+  const market = marketOfPhone(phone);
+  return digits && callingCodes[market] + mobilePrefixes[market] + digits;
+};

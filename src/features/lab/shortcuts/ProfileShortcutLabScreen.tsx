@@ -71,7 +71,9 @@ export function ProfileShortcutLabScreen() {
         onChangeText={setProfileId}
       />
       <View style={styles.label}>
-        <Typography variant="body2Sb">from (진입경로)</Typography>
+        <Typography variant="body2Sb" style={styles.rigid}>
+          from (진입경로)
+        </Typography>
         <Typography
           variant="caption2R"
           color={isSeen(from) ? 'mirvo-purple' : 'black-op-40'}
@@ -89,5 +91,6 @@ export function ProfileShortcutLabScreen() {
 
 const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  rigid: { flexShrink: 0 },
   hint: { flexShrink: 1 },
 });
