@@ -36,6 +36,7 @@ const SCREENS_AHEAD = 4;
 function useOpenRow() {
   const rows = useRef(new Map<string, SwipeableMethods>());
   const openUrl = useRef<string>(undefined);
+  const isSwiping = useRef(false);
 
   const closeRow = () => {
     if (openUrl.current !== undefined) rows.current.get(openUrl.current)?.close();
@@ -47,6 +48,14 @@ function useOpenRow() {
       if (row) rows.current.set(url, row);
       else rows.current.delete(url);
     },
+    beginPress: () => {
+      isSwiping.current = false;
+    },
+    swipeRow: () => {
+      isSwiping.current = true;
+    },
+    /** A mouse that lets go after a swipe clicks as well. */
+    isPress: () => !isSwiping.current,
     openRow: (url: string) => {
       if (openUrl.current !== url) closeRow();
       openUrl.current = url;
@@ -71,7 +80,7 @@ export function ChatList({
 }: ChatListProps) {
   const list = useChatListContext();
   const { channels, isConnected, isConnectionError, isLoading, isInitialFetching } = list;
-  const { keepRow, openRow } = useOpenRow();
+  const { keepRow, openRow, beginPress, swipeRow, isPress } = useOpenRow();
   // Who has seen chats keeps seeing them while they are loaded anew.
   const [hasShownChannels, setHasShownChannels] = useState(false);
   if (channels.length > 0 && !hasShownChannels) setHasShownChannels(true);
@@ -83,7 +92,15 @@ export function ChatList({
 
   const renderRow = (item: SendBirdChatChannel) => {
     const row = (
-      <ChatListItem item={item} slots={itemSlots} minHeight={itemHeight} onPress={onPressItem} />
+      <ChatListItem
+        item={item}
+        slots={itemSlots}
+        minHeight={itemHeight}
+        onPressIn={beginPress}
+        onPress={(channel) => {
+          if (isPress()) onPressItem?.(channel);
+        }}
+      />
     );
     const content = itemWrapper ? itemWrapper({ children: row, item }) : row;
     if (swipeActions.length === 0) return <>{content}</>;
@@ -92,6 +109,7 @@ export function ChatList({
         ref={keepRow(item.url)}
         channel={item}
         actions={swipeActions}
+        onSwipe={swipeRow}
         onOpen={() => openRow(item.url)}
       >
         {content}

@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-
-import { Touchable } from '@/ui/components/Touchable';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { SendBirdChatChannel } from '../client/SendBirdChatChannel';
 
@@ -14,36 +12,40 @@ type ChatListItemProps = {
   item: SendBirdChatChannel;
   slots?: ChatListItemSlots;
   minHeight: number;
+  onPressIn?: () => void;
   onPress?: (channel: SendBirdChatChannel) => void;
   /** Takes the place of the name and the content below it. */
   renderBodySlot?: () => ReactNode;
 };
 
-export function ChatListItem({
+/**
+ * Opens a chat, so it is a link; that also lets a slot hold a button, which browsers forbid in another
+ * one. It has no label of its own: a screen reader reads out what the slots show.
+ */
+export const ChatListItem = ({
   item,
   slots = {},
   minHeight,
+  onPressIn,
   onPress,
   renderBodySlot,
-}: ChatListItemProps) {
-  const name = item.partnerUser?.name || item.partnerOriginalUser?.nickname;
-  return (
-    <Touchable
-      label={name ?? ''}
-      style={[styles.row, { minHeight }]}
-      onPress={() => onPress?.(item)}
-    >
-      {slots.left?.(item)}
-      {renderBodySlot?.() ?? (
-        <View style={styles.body}>
-          {slots.name?.(item)}
-          {slots.content?.(item)}
-        </View>
-      )}
-      {slots.badge?.(item)}
-    </Touchable>
-  );
-}
+}: ChatListItemProps) => (
+  <Pressable
+    role="link"
+    style={[styles.row, { minHeight }]}
+    onPressIn={onPressIn}
+    onPress={() => onPress?.(item)}
+  >
+    {slots.left?.(item)}
+    {renderBodySlot?.() ?? (
+      <View style={styles.body}>
+        {slots.name?.(item)}
+        {slots.content?.(item)}
+      </View>
+    )}
+    {slots.badge?.(item)}
+  </Pressable>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },

@@ -18,15 +18,26 @@ export type SwipeAction = {
 type SwipeableRowProps = {
   channel: SendBirdChatChannel;
   actions: readonly SwipeAction[];
+  /** The row has begun to follow a finger. */
+  onSwipe: () => void;
   onOpen: () => void;
   children: ReactNode;
   ref: Ref<SwipeableMethods>;
 };
 
-export const SwipeableRow = ({ channel, actions, onOpen, children, ref }: SwipeableRowProps) => (
+export const SwipeableRow = ({
+  channel,
+  actions,
+  onSwipe,
+  onOpen,
+  children,
+  ref,
+}: SwipeableRowProps) => (
   <Swipeable
     ref={ref}
     overshootRight={false}
+    onSwipeableOpenStartDrag={onSwipe}
+    onSwipeableCloseStartDrag={onSwipe}
     onSwipeableWillOpen={onOpen}
     renderRightActions={() => (
       <View style={styles.actions}>

@@ -1,0 +1,88 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
+
+import type { ServiceChannel } from '@/platform/chat-service/types';
+
+import { SendBirdChatChannel } from '../client/SendBirdChatChannel';
+import { ChatList } from './ChatList';
+import { ChatListContext, useChatListContext } from './chatListContext';
+import type { ChatListState } from './chatListContext';
+
+jest.mock('expo-router', () => ({ useFocusEffect: () => undefined }));
+
+const channels = ['a', 'b'].map(
+  (url) => new SendBirdChatChannel({ url, data: '', members: [] } as unknown as ServiceChannel, ''),
+);
+
+const connected: ChatListState = {
+  channels: [],
+  isLoading: false,
+  isInitialFetching: false,
+  isFetchingNextPage: false,
+  fetchNextChannelList: async () => undefined,
+  chatConnectionState: 'connected',
+  isConnected: true,
+  isConnecting: false,
+  isConnectionError: false,
+  connectChat: async () => undefined,
+  disconnectChat: () => undefined,
+};
+const connecting = { ...connected, isConnected: false, isConnecting: true };
+const lost = { ...connected, isConnected: false, isConnectionError: true };
+
+const list = (state: ChatListState, props?: ComponentProps<typeof ChatList>) => (
+  <ChatListContext.Provider value={state}>
+    <ChatList
+      itemSlots={{ name: ({ url }) => <Text>{url}</Text> }}
+      renderSkeleton={() => <Text>skeleton</Text>}
+      renderEmpty={() => <Text>empty</Text>}
+      renderError={() => <Text>error</Text>}
+      {...props}
+    />
+  </ChatListContext.Provider>
+);
+
+const texts = () => screen.queryAllByText(/./).map((node) => String(node.props.children));
+
+test('before any chat was shown, all that is not ready shows the skeleton', () => {
+  const { rerender } = render(list(lost));
+  expect(texts()).toEqual(['skeleton']);
+  rerender(list(connecting));
+  expect(texts()).toEqual(['skeleton']);
+  rerender(list({ ...connected, isLoading: true, isInitialFetching: true }));
+  expect(texts()).toEqual(['skeleton']);
+  rerender(list(connected));
+  expect(texts()).toEqual(['empty']);
+});
+
+test('chats once shown stay while the chat reconnects, and give way to an error', () => {
+  const { rerender } = render(list({ ...connected, channels }));
+  expect(texts()).toEqual(['a', 'b']);
+  rerender(list({ ...connecting, channels }));
+  expect(texts()).toEqual(['a', 'b']);
+  rerender(list({ ...lost, channels }));
+  expect(texts()).toEqual(['error']);
+  rerender(list({ ...connected, isLoading: true }));
+  expect(texts()).toEqual(['empty']);
+});
+
+test('the app can add rows, and hears which was pressed', () => {
+  const onPressItem = jest.fn();
+  const injectChannelListData = (shown: SendBirdChatChannel[]) => [...shown].reverse();
+  render(list({ ...connected, channels }, { onPressItem, injectChannelListData }));
+  expect(texts()).toEqual(['b', 'a']);
+  fireEvent.press(screen.getByText('a'));
+  expect(onPressItem).toHaveBeenCalledWith(channels[0]);
+});
+
+test('a list outside its provider says what is missing', () => {
+  const Outside = () => {
+    useChatListContext();
+    return null;
+  };
+  jest.spyOn(console, 'error').mockImplementation();
+  expect(() => render(<Outside />)).toThrow(
+    'useChatListContext must be used within a ChatListProvider',
+  );
+});
