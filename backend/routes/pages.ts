@@ -11,8 +11,10 @@ import {
   type LivenessFlow,
 } from '../pages/liveness';
 import { outsidePage } from '../pages/outside';
-import { paymentPage } from '../pages/payment';
+import { checkoutPage, paymentPage } from '../pages/payment';
+import { mbtiSharePage } from '../pages/mbtiShare';
 import { mbtiPicture, testPicture } from '../pages/pictures';
+import { subscriptionPage } from '../pages/subscription';
 import { testResultPage } from '../pages/testResult';
 
 const fonts: Record<string, string> = {
@@ -43,10 +45,18 @@ export function pageRoutes({ sessions, world }: Services) {
     routes.get(`/mirvo/${flow}/failed`, (c) => c.html(failedPage(flow, c.req.query('failReason'))));
   }
   routes.get('/mirvo/qna-test/personality/personality-result', (c) =>
-    c.html(
-      testResultPage(marketOf(c), c.req.query('category') ?? '', c.req.query('syncType') ?? ''),
-    ),
+    c.html(testResultPage(marketOf(c), c.req.query())),
   );
+  for (const [path, market] of [
+    ['/mirvo/share/mbti/:type', 'KR'],
+    ['/ja/mirvo/share/mbti/:type', 'JP'],
+  ] as const) {
+    routes.get(path, (c) => {
+      const page = mbtiSharePage(market, c.req.param('type'));
+      if (!page) throw notFound();
+      return c.html(page);
+    });
+  }
   for (const [path, draw] of [
     ['/image/mbti/result/:name', mbtiPicture],
     ['/image/test/:name', testPicture],
@@ -72,6 +82,21 @@ export function pageRoutes({ sessions, world }: Services) {
     });
   });
   routes.get('/', (c) => c.html(paymentPage()));
+  routes.get('/checkout', (c) => c.html(checkoutPage(Number(c.req.query('item')))));
+
+  /** The platform's store has such a page for each subscription, and tells the server what is changed there. */
+  const findSubscription = (c: Context) => {
+    const token = c.req.query('token');
+    const owner = world.people.find((each) => each.subscription?.transactionToken === token);
+    if (!owner?.subscription) throw notFound();
+    return owner.subscription;
+  };
+  routes.get('/platform-store/subscription', (c) => c.html(subscriptionPage(findSubscription(c))));
+  routes.post('/platform-store/subscription', (c) => {
+    const subscription = findSubscription(c);
+    subscription.autoRenew = !subscription.autoRenew;
+    return c.html(subscriptionPage(subscription));
+  });
 
   routes.get('*', async (c, next) => {
     const page = outsidePage(c.req.path);

@@ -47,9 +47,9 @@ function buildQuestions(market: Market): Question[] {
         question('sync', category, index + 1, item.question[market], item.options[market]),
       ),
     ),
-    ...testCategories.map((category) =>
-      question('personality_test', category, 1, category.name[market]),
-    ),
+    ...testCategories
+      .filter(({ markets }) => markets.includes(market))
+      .map((category) => question('personality_test', category, 1, category.name[market])),
     ...traits.map((item, index) =>
       question('prompt', hot, index + 1, item.question[market], item.options[market], traitGroup),
     ),
@@ -132,6 +132,11 @@ const resultsOf = (person: Person) => {
 const grade = (share: number): SyncResult['rating'] =>
   share >= 0.6 ? 'good' : share >= 0.3 ? 'soso' : 'bad';
 
+const pairTitle = (category: string, market: Market) => {
+  const name = testCategories.find(({ type }) => type === category)?.name[market];
+  return name && `${name} ${market === 'KR' ? '찰떡 궁합' : '好相性'}`;
+};
+
 /** How two people fit, by test category; only tests that both have taken count. */
 export function compatibility(
   world: World,
@@ -153,6 +158,7 @@ export function compatibility(
         : mine.bad?.split(',').includes(type)
           ? 'bad'
           : 'soso',
+      titlePair: `${viewer.property.mbti?.toUpperCase()} × ${type}`,
     };
   }
 
@@ -162,7 +168,10 @@ export function compatibility(
     );
     if (theirs === undefined) continue;
     const category = detail.name.slice(0, detail.name.indexOf('_'));
-    results[category] = { rating: detail.bestSyncType === theirs.syncType ? 'good' : 'soso' };
+    results[category] =
+      detail.bestSyncType === theirs.syncType
+        ? { rating: 'good', titlePair: pairTitle(category, viewer.market) }
+        : { rating: 'soso' };
   }
 
   const answers = new Map(

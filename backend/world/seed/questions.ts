@@ -319,15 +319,18 @@ export const traits: readonly Choice[] = [
   ),
 ];
 
-/** The app's own tests, as the test list names them. */
-export const testCategories: readonly { type: string; name: Text }[] = [
-  { type: 'toki', name: text('두근두근 페치', 'ときめきフェチ') },
-  { type: 'avoid', name: text('안정회피 성향', 'メンヘラタイプ') },
-  { type: 'love', name: text('러브 성향', 'ラブタイプ') },
-  { type: 'fetish', name: text('은밀한 성향', 'ひそかなタイプ') },
-  { type: 'hormone', name: text('에겐테토 성향', 'エゲンテトタイプ') },
-  { type: 'mbti', name: text('MBTI', 'MBTI') },
-  { type: 'bdsm', name: text('19금 성향', 'R18タイプ') },
-  { type: 'jealousy', name: text('질투 성향', '嫉妬タイプ') },
-  { type: 'yasu', name: text('낮밤 성향', '昼夜タイプ') },
+const everywhere: readonly Market[] = ['KR', 'JP'];
+const onlyKorea: readonly Market[] = ['KR'];
+
+/** The app's own tests, as the test list names them. Some of them ask in Korean only. */
+export const testCategories: readonly { type: string; name: Text; markets: readonly Market[] }[] = [
+  { type: 'toki', name: text('두근두근 페치', 'ときめきフェチ'), markets: everywhere },
+  { type: 'avoid', name: text('안정회피 성향', 'メンヘラタイプ'), markets: everywhere },
+  { type: 'love', name: text('러브 성향', 'ラブタイプ'), markets: everywhere },
+  { type: 'fetish', name: text('은밀한 성향', 'ひそかなタイプ'), markets: everywhere },
+  { type: 'hormone', name: text('에겐테토 성향', 'エゲンテトタイプ'), markets: onlyKorea },
+  { type: 'mbti', name: text('MBTI', 'MBTI'), markets: everywhere },
+  { type: 'bdsm', name: text('19금 성향', 'R18タイプ'), markets: everywhere },
+  { type: 'jealousy', name: text('질투 성향', '嫉妬タイプ'), markets: onlyKorea },
+  { type: 'yasu', name: text('낮밤 성향', '昼夜タイプ'), markets: onlyKorea },
 ];

@@ -11,7 +11,10 @@ export function createTestServices(server: object) {
   // So that `act` waits for the news of the cache.
   notifyManager.setScheduler(queueMicrotask);
   const client = new QueryClient({
-    defaultOptions: { queries: { retryDelay: 0, gcTime: Infinity, networkMode: 'always' } },
+    defaultOptions: {
+      queries: { retryDelay: 0, gcTime: Infinity, networkMode: 'always' },
+      mutations: { gcTime: Infinity },
+    },
   });
   const toast = jest.fn();
   const dataSource = { apiClient: server as ApiClient };
