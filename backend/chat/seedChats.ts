@@ -36,7 +36,7 @@ const stories: readonly Story[] = [
   { since: 3 * day, likedBy: 'me', isSpark: true },
   { since: 9 * day, likedBy: 'friend' },
   { since: 5 * day, likedBy: 'friend', openedBy: 'me', talks: [['hiking', 20 * hour]] },
-  { since: 8 * day, likedBy: 'me', openedBy: 'friend', talks: [['cat', 3 * day]], unread: 0 },
+  { since: 8 * day, likedBy: 'me', openedBy: 'friend', talks: [['cat', 3 * day]] },
   {
     since: 40 * day,
     likedBy: 'friend',

@@ -16,6 +16,10 @@ export function useChatBadgeManager({ enabled = false }: { enabled?: boolean }) 
 
   const initialize = useEffectEvent(() => void initializeUnreadCount());
   useEffect(() => initialize(), [userId]);
+  // Whoever signs in again after a sign-out is still the same chat user, whose total is forgotten.
+  useEffect(() => {
+    if (enabled) initialize();
+  }, [enabled]);
 
   useAppForegroundBackground({
     enabled,
