@@ -1,0 +1,63 @@
+import { until } from './support/expect';
+import { journey } from './support/journey';
+import type { RunningApp } from './support/startApp';
+import { textsOf } from './support/texts';
+import { findAccount, personOf } from './support/user';
+
+/** A second tap within this time would not turn the page. */
+const PAGE_TURN_MS = 250;
+
+/** Gives the same of the two answers to all questions: the first make an ESFJ, the second an INTP. */
+async function answerAll({ page }: RunningApp, option: 0 | 1) {
+  const progress = page.getByRole('progressbar');
+  for (let question = 1; question <= 16; question += 1) {
+    await until(
+      `question ${question} is up`,
+      async () => (await progress.getAttribute('aria-valuenow')) === String(question),
+    );
+    await page.waitForTimeout(PAGE_TURN_MS);
+    await page.getByRole('radio').nth(option).click();
+  }
+}
+
+/** The card at the top of the page names the type's animal. */
+async function expectAtTop({ page }: RunningApp, animal: string) {
+  const title = page.getByRole('heading', { name: animal });
+  await title.waitFor();
+  await until('the page shows its top', async () => ((await title.boundingBox())?.y ?? -1) > 0);
+}
+
+for (const market of ['KR', 'JP'] as const) {
+  journey(`takes the MBTI test, and takes it again (${market})`, async ({ startApp }) => {
+    const account = findAccount({ market, gender: 'F', userState: 'active' });
+    const app = await startApp({ account, path: '/my-page/mbti-test/again' });
+    const text = textsOf(market);
+    const storedType = () => personOf(app, account).property.mbti;
+
+    await answerAll(app, 0);
+    await expectAtTop(app, text('친화력 만렙 푸들'));
+    if (storedType() !== 'esfj') throw new Error(`The profile holds ${storedType()}`);
+
+    await app.page.getByRole('button', { name: text('테스트 다시하기') }).click();
+    await answerAll(app, 1);
+    await expectAtTop(app, text('상상력 부자 레서 판다'));
+    if (storedType() !== 'intp') throw new Error(`The profile holds ${storedType()}`);
+  });
+}
+
+journey('a test result that the server refuses leaves the old type', async ({ startApp }) => {
+  const account = findAccount({ userState: 'active' });
+  const app = await startApp({
+    account,
+    path: '/my-page/mbti',
+    prepare: (backend) => {
+      personOf({ backend }, account).property.mbti = 'enfp';
+      backend.controls.faults = [
+        { method: 'PUT', path: '/api/mirvo/user/v1/profile', status: 500 },
+      ];
+    },
+  });
+  await app.page.getByRole('button', { name: '테스트 다시하기' }).click();
+  await answerAll(app, 0);
+  await expectAtTop(app, '인간 스파클링 허스키');
+});
