@@ -29,6 +29,7 @@ export const galleryPages: Record<string, ComponentType> = {
   chat: lazy(() => import('./pages/Chat')),
   store: lazy(() => import('./pages/Store')),
   people: lazy(() => import('./pages/People')),
+  prompts: lazy(() => import('./pages/Prompts')),
 };
 
 export function GalleryIndex() {

@@ -19,7 +19,7 @@ export const ProfilePromptAddButton = ({ label, style, onPress }: ProfilePromptA
     style={({ pressed }) => [styles.box, pressed && styles.pressed, style]}
   >
     <Icon name="PlusFilled" color={MirvoColor.BlackOp20} />
-    <Typography variant="body1B" color="black-op-20">
+    <Typography variant="body1B" color="black-op-20" align="center">
       {label}
     </Typography>
   </Touchable>
