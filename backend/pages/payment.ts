@@ -1,7 +1,7 @@
 import { html, raw } from 'hono/html';
+import { biscuit } from '../../src/ui/illustrations/parts';
 import { produceItems, webOffers } from '../world/seed/products';
 import { renderPage, scriptValue } from './shell';
-import { drawSign } from './signs';
 
 const style = html`<style>
   body {
@@ -67,6 +67,8 @@ const style = html`<style>
   }
 </style>`;
 
+const picture = `<svg viewBox="0 0 44 44" aria-hidden="true">${biscuit(22, 22)}</svg>`;
+
 const won = (price: number) => `${price.toLocaleString('ko')}원`;
 
 /** A pack as it is sold on the web. */
@@ -97,7 +99,7 @@ export const paymentPage = () =>
         return (
           offer &&
           html`<a class="pack" href="/checkout?item=${id}">
-            ${raw(drawSign('biscuit'))}
+            ${raw(picture)}
             <span>비스킷 ${offer.amount}개<small>+${offer.more}개 더</small></span>
             <b>${won(offer.price)}</b>
           </a>`

@@ -24,6 +24,8 @@ export function useSubscriptionBottomSheet() {
       description: option.description,
       scrollable: true,
       snapPoints: option.snapPoints,
+      // The best plan's badge stands out of the list.
+      containerStyle: { paddingTop: 12 },
       // The notes end at the buttons and share their ground.
       buttonContainerStyle: lowerGround,
       footerContainerStyle: lowerGround,

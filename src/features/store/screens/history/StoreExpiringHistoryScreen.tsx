@@ -10,7 +10,8 @@ import { useStoreExpiringBalances } from './useStoreExpiringBalances';
 /** Which of the user's biscuits go next, and when. */
 export function StoreExpiringHistoryScreen() {
   const { t } = useTranslation();
-  const { expiringBalanceList, totalExpiringBalance } = useStoreExpiringBalances({ enabled: true });
+  const { expiringBalanceList, totalExpiringBalance, isLoading, isError } =
+    useStoreExpiringBalances({ enabled: true });
   const { dividerStyle, onScroll } = useScrollDivider();
   return (
     <Stack.View title={t('소멸 예정 비스킷.t')}>
@@ -18,7 +19,12 @@ export function StoreExpiringHistoryScreen() {
         totalExpiringBalance={totalExpiringBalance}
         dividerStyle={dividerStyle}
       />
-      <StoreExpiringHistoryList data={expiringBalanceList} onScroll={onScroll} />
+      <StoreExpiringHistoryList
+        data={expiringBalanceList}
+        isLoading={isLoading}
+        isError={isError}
+        onScroll={onScroll}
+      />
     </Stack.View>
   );
 }

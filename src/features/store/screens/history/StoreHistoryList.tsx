@@ -7,19 +7,23 @@ import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 import { SafeFlatList } from '@/ui/components/SafeFlatList';
 
 import { convertTransactionHistoryToItem } from './historyItem';
+import { HistoryPlaceholder, type HistoryPlaceholderProps } from './HistoryPlaceholder';
 import { StoreHistoryItem } from './StoreHistoryItem';
 
-type StoreHistoryListProps = Pick<FlatListProps<unknown>, 'onScroll'> & {
-  transactionHistories: TransactionHistory[];
-  hasNextPage: boolean;
-  isFetchingNextPage: boolean;
-  onEndReached: () => void;
-};
+type StoreHistoryListProps = Pick<FlatListProps<unknown>, 'onScroll'> &
+  Pick<HistoryPlaceholderProps, 'isLoading' | 'isError'> & {
+    transactionHistories: TransactionHistory[];
+    hasNextPage: boolean;
+    isFetchingNextPage: boolean;
+    onEndReached: () => void;
+  };
 
 export function StoreHistoryList({
   transactionHistories,
   hasNextPage,
   isFetchingNextPage,
+  isLoading,
+  isError,
   onEndReached,
   onScroll,
 }: StoreHistoryListProps) {
@@ -35,6 +39,14 @@ export function StoreHistoryList({
       }}
       onScroll={onScroll}
       scrollEventThrottle={16}
+      ListEmptyComponent={
+        <HistoryPlaceholder
+          isLoading={isLoading}
+          isError={isError}
+          emptyText={t('아직 비스킷 이용 내역이 없어요.t')}
+        />
+      }
+      contentContainerStyle={styles.content}
       ListFooterComponent={
         <View style={{ paddingBottom: bottom }}>
           {isFetchingNextPage && <ActivitySpinner style={styles.spinner} />}
@@ -44,4 +56,4 @@ export function StoreHistoryList({
   );
 }
 
-const styles = StyleSheet.create({ spinner: { marginVertical: 8 } });
+const styles = StyleSheet.create({ content: { flexGrow: 1 }, spinner: { marginVertical: 8 } });

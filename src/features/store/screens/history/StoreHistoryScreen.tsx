@@ -30,6 +30,8 @@ export function StoreHistoryScreen() {
         transactionHistories={histories.transactionHistories}
         hasNextPage={histories.hasNextPage}
         isFetchingNextPage={histories.isFetchingNextPage}
+        isLoading={histories.isLoading}
+        isError={histories.isError}
         onEndReached={handleFetchNextPage}
         onScroll={onScroll}
       />

@@ -5,11 +5,16 @@ import { createQueryKey, useDataSource } from '@/core/api';
 /** The lots of biscuits that expire soon. */
 export function useStoreExpiringBalances({ enabled }: { enabled: boolean } = { enabled: false }) {
   const { apiClient } = useDataSource();
-  const { data: expiringBalanceList = [], refetch } = useQuery({
+  const {
+    data: expiringBalanceList = [],
+    refetch,
+    isLoading,
+    isError,
+  } = useQuery({
     queryKey: createQueryKey('StoreExpiringBalances'),
     queryFn: async () => (await apiClient.store.getStoreExpiringBalances()).data,
     enabled,
   });
   const totalExpiringBalance = expiringBalanceList.reduce((sum, { amount }) => sum + amount, 0);
-  return { expiringBalanceList, totalExpiringBalance, refetch };
+  return { expiringBalanceList, totalExpiringBalance, refetch, isLoading, isError };
 }

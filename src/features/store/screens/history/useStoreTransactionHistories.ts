@@ -30,6 +30,7 @@ export function useStoreTransactionHistories(
     transactionHistories: items,
     totalExpiringBalance: rawData?.pages[0]?.data.expiringBalance ?? 0,
     isLoading: list.isLoading,
+    isError: list.isError,
     isFetchingNextPage: list.isFetchingNextPage,
     hasNextPage: list.hasNextPage,
     handleRefetch: list.handleRefetch,

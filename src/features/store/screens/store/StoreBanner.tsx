@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import webPaymentBanner from '@/assets/png/store_web_payment_banner.jpg';
@@ -30,13 +30,14 @@ export function StoreBanner({ imageUrl, isPromotionActive = false }: StoreBanner
     );
 
   return (
-    <View style={{ backgroundColor: MirvoColor.BlackOp05 }}>
-      <Image
-        source={imageUrl}
-        transition={200}
-        onLoad={({ source }) => setRatio(source.width / source.height)}
-        style={{ width, height: width / ratio }}
-      />
+    <View style={{ width, height: width / ratio, backgroundColor: MirvoColor.BlackOp05 }}>
+      {imageUrl !== undefined && (
+        <Image
+          source={imageUrl}
+          onLoad={({ source }) => setRatio(source.width / source.height)}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
     </View>
   );
 }

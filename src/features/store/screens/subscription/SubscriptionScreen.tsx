@@ -57,7 +57,8 @@ export function SubscriptionScreen() {
           </View>
         )}
         ListFooterComponent={<SubscriptionPolicySection />}
-        ListFooterComponentStyle={{ marginTop: cardCount > 1 ? 100 : 220 }}
+        ListFooterComponentStyle={[styles.notes, { marginTop: cardCount > 1 ? 100 : 220 }]}
+        contentContainerStyle={styles.content}
         stickySectionHeadersEnabled={false}
         bounces={false}
         showsVerticalScrollIndicator={false}
@@ -67,6 +68,8 @@ export function SubscriptionScreen() {
 }
 
 const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  notes: { flexGrow: 1 },
   title: { marginVertical: 10, marginHorizontal: 16 },
   laterTitle: { marginTop: 34 },
   card: { marginHorizontal: 16 },

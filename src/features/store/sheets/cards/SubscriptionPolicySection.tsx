@@ -43,5 +43,11 @@ export function SubscriptionPolicySection({ isBottomSheet = false }) {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 8, paddingTop: 20, paddingHorizontal: 16, backgroundColor: MirvoColor.Gray200 },
+  section: {
+    flexGrow: 1,
+    gap: 8,
+    paddingTop: 20,
+    paddingHorizontal: 16,
+    backgroundColor: MirvoColor.Gray200,
+  },
 });
