@@ -61,7 +61,7 @@ export function MbtiResultCard({
         { backgroundColor: color, paddingTop: top + (hasTopNavigation ? 68 : 40) },
       ]}
     >
-      <Typography variant="titleB" color={text} align="center" role="heading">
+      <Typography variant="titleB" color={text} align="center" role="heading" style={styles.title}>
         {title}
       </Typography>
       <Typography variant="subtitleSb" color={text} align="center" style={styles.type}>
@@ -93,6 +93,8 @@ export function MbtiResultCard({
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: 24 },
+  /** Keeps a long one clear of the back button. */
+  title: { marginHorizontal: 32 },
   type: { marginTop: 4, textTransform: 'uppercase', opacity: 0.6 },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, marginVertical: 16 },
   features: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
