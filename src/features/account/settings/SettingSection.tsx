@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
-import type { SettingType, UserSetting } from '@/core/api/records/setting';
 import { useCountry } from '@/core/market';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
@@ -14,14 +13,11 @@ import { useSetting } from '@/ui/hooks/useSetting';
 import { CommunityNotificationSetting } from './CommunityNotificationSetting';
 import { inBackground } from './inBackground';
 import { SettingNotificationCell } from './SettingNotificationCell';
+import { isShownOn } from './settingRules';
 import { SettingSectionHeader } from './SettingSectionHeader';
 import { useNotificationSettingItems } from './useNotificationSettingItems';
 
 export { useNotificationSettingItems } from './useNotificationSettingItems';
-
-/** Accounts from before the expiry notice have no such field, and get the notice. */
-const isOn = (setting: UserSetting, type: SettingType) =>
-  (type === 'preExpirePoint' && setting[type] === undefined) || Boolean(setting[type]);
 
 /** Whether the profile is recommended, and which notifications arrive. */
 export function SettingSection() {
@@ -53,7 +49,7 @@ export function SettingSection() {
         <SettingNotificationCell
           key={type}
           {...texts}
-          value={isOn(setting, type)}
+          value={isShownOn(setting, type)}
           onChangeValue={(value) => inBackground(updateSetting({ type, value }))}
         />
       ))}

@@ -25,7 +25,7 @@ function CodeField({ onChange }: { onChange: (code: string) => void }) {
       value={code}
       keyboardType="number-pad"
       placeholder={`인증번호 ${CODE_LENGTH}자리`}
-      containerStyle={{ marginHorizontal: 16 }}
+      containerStyle={{ marginHorizontal: 16, marginTop: 12 }}
       onChangeText={change}
     />
   );
