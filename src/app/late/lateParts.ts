@@ -5,7 +5,6 @@
 export { checkRequestData } from '@/core/bridge/requestSchemas';
 export { LabFab } from '@/features/lab/LabFab';
 export { StoreConnection } from '@/features/store/flows/StoreConnection';
-export * as storeSheetBodies from '@/features/store/sheets/sheetBodies';
 export { InternalNotificationBanner } from '@/ui/overlays/InternalNotificationBanner';
 export * as sheetParts from '@/ui/sheets/sheetParts';
 

@@ -1,6 +1,5 @@
 import { lateRequestCheck } from '@/core/bridge/lateRequestCheck';
 import { lateStoreConnection } from '@/features/store/core/PurchaseProvider';
-import { lateSheetBodies } from '@/features/store/sheets/lateSheetBodies';
 import { lateBanner } from '@/ui/overlays/lateBanner';
 import { lateSheetParts } from '@/ui/sheets/lateSheetParts';
 import { lateTypedSheets } from '@/ui/sheets/lateTypedSheets';
@@ -16,7 +15,6 @@ export function supplyLateParts() {
   lateSheetParts.supply(parts.sheetParts);
   lateTypedSheets.supply(parts.AppSheets);
   lateStoreConnection.supply(parts.StoreConnection);
-  lateSheetBodies.supply(parts.storeSheetBodies);
   lateLabFab.supply(parts.LabFab);
   lateScreens.supply(parts.screens);
 }

@@ -1,6 +1,5 @@
 import { lateRequestCheck } from '@/core/bridge/lateRequestCheck';
 import { lateStoreConnection } from '@/features/store/core/PurchaseProvider';
-import { lateSheetBodies } from '@/features/store/sheets/lateSheetBodies';
 import { lateBanner } from '@/ui/overlays/lateBanner';
 import { lateSheetParts } from '@/ui/sheets/lateSheetParts';
 import { lateTypedSheets } from '@/ui/sheets/lateTypedSheets';
@@ -19,7 +18,6 @@ export function supplyLateParts() {
   lateSheetParts.supplyLater(async () => (await load()).sheetParts);
   lateTypedSheets.supplyLater(async () => (await load()).AppSheets);
   lateStoreConnection.supplyLater(async () => (await load()).StoreConnection);
-  lateSheetBodies.supplyLater(async () => (await load()).storeSheetBodies);
   lateLabFab.supplyLater(async () => (await load()).LabFab);
   lateScreens.supplyLater(async () => (await load()).screens);
   // Whoever needs a part before it is there asks again, and tells when that fails too.

@@ -5,7 +5,7 @@ import { personHeader, SparkBadge } from '@/ui/sheets/typed/personHeader';
 
 import type { ConsumableProduct } from '../core/types';
 import { usePurchaseContext } from '../core/usePurchaseContext';
-import { PurchaseSheetBody } from './lateSheetBodies';
+import { PurchaseSheetBody } from './PurchaseSheetBody';
 
 /** Sells points in the middle of a paid action. */
 export function usePurchaseBottomSheet() {

@@ -6,7 +6,7 @@ import { MirvoColor } from '@/ui/tokens/colors';
 import { buildSubscriptionBottomSheetOption } from '../core/buildSubscriptionBottomSheetOption';
 import type { SubscriptionProduct } from '../core/types';
 import { usePurchaseContext } from '../core/usePurchaseContext';
-import { SubscriptionSheetBody } from './lateSheetBodies';
+import { SubscriptionSheetBody } from './SubscriptionSheetBody';
 
 /** Sells monthly plans. */
 export function useSubscriptionBottomSheet() {

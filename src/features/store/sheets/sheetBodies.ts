@@ -1,2 +1,0 @@
-export { PurchaseSheetBody } from './PurchaseSheetBody';
-export { SubscriptionSheetBody } from './SubscriptionSheetBody';
