@@ -54,12 +54,19 @@ journey('a test from the list ends on the profile', async ({ startApp }) => {
     { method: 'POST', path: '/api/mirvo/question/v1/participants', status: 500 },
   ];
   const testsBefore = shownTests(app, account);
-  await button(page, /^러브 성향 문답/).click();
+  const openTest = () => button(page, /^러브 성향 문답/).click();
+  const answerQuitSheet = async (choice: string) => {
+    await button(page, '다음에 할게요').click();
+    const sheet = page.getByRole('dialog', { name: '성향 문답을 그만두시겠어요?' });
+    await sheet.getByRole('button', { name: choice }).click();
+    await sheet.waitFor({ state: 'hidden' });
+  };
+  await openTest();
+  await answerQuitSheet('그만두기');
+  await page.waitForURL('**/personality-test-list');
+  await openTest();
+  await answerQuitSheet('이어서 문답하기');
 
-  await button(page, '다음에 할게요').click();
-  const sheet = page.getByRole('dialog', { name: '성향 문답을 그만두시겠어요?' });
-  await sheet.getByRole('button', { name: '이어서 문답하기' }).click();
-  await sheet.waitFor({ state: 'hidden' });
   await page.getByRole('button', { name: '시작하기', exact: true }).click();
   await answer(page, '데려가 주는 곳을 따라갈 때 설레요');
   // Back to the first question, and once more to the cover: the test begins again with other answers.
