@@ -23,6 +23,8 @@ export type AppOptions = {
   backend?: BackendOptions;
   /** Changes the server before the app asks it anything. */
   prepare?: (backend: Backend) => void;
+  /** Another device in the world of an app that is open already; that one's server goes on as it is. */
+  beside?: RunningApp;
 };
 
 export type RunningApp = {
@@ -79,6 +81,34 @@ export async function closeInTime(target: { close: () => Promise<void> }): Promi
   await Promise.race([target.close(), sleep(5000)]);
 }
 
+type Servers = Pick<RunningApp, 'backend' | 'url' | 'close'>;
+
+async function startServers(
+  exportFolder: string,
+  market: 'KR' | 'JP',
+  options?: BackendOptions,
+): Promise<Servers> {
+  const backend = await startBackend({ smsCode, controls: true, ...options });
+  backend.controls.geoCountry = market;
+  const served = await serveExport(exportFolder, {
+    BASE_URL: backend.url,
+    BASE_URL_JP: backend.url,
+    GEO_URL: backend.url,
+    WEB_URL: backend.url,
+    WEB_API_URL: backend.url,
+    PAYMENT_WEB_URL: backend.url,
+    CHAT_SERVICE_URL: backend.url,
+    IS_LOCAL: 'true',
+    BUILD_ENV: 'dev',
+    SMS_SENDER_NUMBER: '02-0000-0000',
+  });
+  const close = async () => {
+    served.close();
+    await backend.close();
+  };
+  return { backend, url: served.url, close };
+}
+
 /** Opens the exported app on a phone-sized page, with a server and a world of its own. */
 export async function startApp(
   browser: Browser,
@@ -92,23 +122,12 @@ export async function startApp(
     height = 844,
     backend: backendOptions,
     prepare,
+    beside,
   }: AppOptions = {},
 ): Promise<RunningApp> {
-  const backend = await startBackend({ smsCode, controls: true, ...backendOptions });
-  backend.controls.geoCountry = market;
+  const { backend, url, ...servers } =
+    beside ?? (await startServers(exportFolder, market, backendOptions));
   prepare?.(backend);
-  const served = await serveExport(exportFolder, {
-    BASE_URL: backend.url,
-    BASE_URL_JP: backend.url,
-    GEO_URL: backend.url,
-    WEB_URL: backend.url,
-    WEB_API_URL: backend.url,
-    PAYMENT_WEB_URL: backend.url,
-    CHAT_SERVICE_URL: backend.url,
-    IS_LOCAL: 'true',
-    BUILD_ENV: 'dev',
-    SMS_SENDER_NUMBER: '02-0000-0000',
-  });
   const context = await browser.newContext({
     viewport: { width, height },
     hasTouch: true,
@@ -139,15 +158,14 @@ export async function startApp(
   });
   const close = async () => {
     await closeInTime(context);
-    served.close();
-    await backend.close();
+    if (!beside) await servers.close();
   };
   try {
-    await page.goto(served.url + path, { timeout: 30_000 });
+    await page.goto(url + path, { timeout: 30_000 });
   } catch (error) {
     // Nobody else knows of these servers, and they would keep the run from ending.
     await close();
     throw error;
   }
-  return { page, context, backend, url: served.url, faults, close };
+  return { page, context, backend, url, faults, close };
 }

@@ -16,5 +16,12 @@ export function useLiquidIdentityVerification({ enabled = false } = {}) {
   const refetchIdentityVerification = async () =>
     isKorea ? 'verified' : (await refetch()).data?.state;
 
-  return { identityVerification, refetchIdentityVerification };
+  const identityVerificationState = isKorea ? 'verified' : identityVerification?.state;
+
+  return {
+    identityVerification,
+    identityVerificationState,
+    isIdentityVerified: identityVerificationState === 'verified',
+    refetchIdentityVerification,
+  };
 }

@@ -1,0 +1,133 @@
+import { initI18n } from '@/core/i18n';
+
+import { openTestRoom, partner, refusal, write } from './__tests__/createTestRoom';
+import { useChatChannelLeave } from './useChatChannelLeave';
+import { useChatRoom } from './useChatRoom';
+import { useChatRoomEventHandler } from './useChatRoomEventHandler';
+import { useChatRoomMessageList } from './useChatRoomMessageList';
+import { useChatRoomMessageSend } from './useChatRoomMessageSend';
+
+jest.mock('@/platform/chat-service', () => ({ createChatService: jest.fn() }));
+
+beforeAll(() => initI18n('ko'));
+
+const useRoom = () => {
+  useChatRoomEventHandler();
+  return { ...useChatRoom(), list: useChatRoomMessageList(), ...useChatRoomMessageSend('c1') };
+};
+
+const history = (length: number) => Array.from({ length }, (_, index) => write(index + 1));
+
+const newestOf = (total: number, length: number) =>
+  Array.from({ length }, (_, index) => total - index);
+
+test('older messages follow page by page, also when the channel has been fetched anew', async () => {
+  const room = await openTestRoom(useRoom, history(120));
+  const ids = () => room.now().list.messages.map(({ id }) => Number(id));
+  expect(ids()).toEqual(newestOf(120, 50));
+
+  await room.settle(() => room.cache.refetchQueries({ queryKey: ['chatRoom'] }));
+  const { loadMoreMessages } = room.now().list;
+  await room.settle(() => Promise.all([loadMoreMessages(), loadMoreMessages()]));
+  expect(ids()).toEqual(newestOf(120, 100));
+  expect(room.now().list.isAllMessagesLoaded).toBe(false);
+
+  await room.settle(() => room.now().list.loadMoreMessages());
+  expect(ids()).toEqual(newestOf(120, 120));
+  expect(room.now().list.isAllMessagesLoaded).toBe(true);
+  room.close();
+});
+
+test('live messages enter the open room once, and are marked read', async () => {
+  const room = await openTestRoom(useRoom, history(1));
+  const arrive = (id: number, type?: string, url = 'c1') =>
+    room.settle(() =>
+      room.tellChannel((on) =>
+        on.onMessageReceived?.(
+          { ...room.channel, url, unreadMessageCount: 1 },
+          write(id, { type }),
+        ),
+      ),
+    );
+  await arrive(2);
+  await arrive(2);
+  await arrive(3, undefined, 'c2');
+  expect(room.now().list.messages.map(({ id }) => id)).toEqual(['2', '1']);
+  expect(room.channel.markAsRead).toHaveBeenCalled();
+
+  expect(room.server.getConnection).toHaveBeenCalledTimes(1);
+  await arrive(4, 'Open');
+  expect(room.server.getConnection).toHaveBeenCalledTimes(2);
+  room.close();
+});
+
+test('a sent message shows once the service has it; a failure reaches the caller alone', async () => {
+  const room = await openTestRoom(useRoom, history(1));
+  const onError = jest.fn();
+  room.channel.sendUserMessage.mockResolvedValueOnce(write(2));
+  await room.settle(() => room.now().sendMessage(' 안녕 ', onError));
+  expect(room.channel.sendUserMessage).toHaveBeenCalledWith('{"body":" 안녕 ","type":"Body"}');
+  expect(room.now().list.messages.map(({ id }) => id)).toEqual(['2', '1']);
+
+  const failure = new Error('offline');
+  room.channel.sendUserMessage.mockRejectedValueOnce(failure);
+  await room.settle(() => room.now().sendMessage('again', onError));
+  expect(onError).toHaveBeenCalledWith(failure);
+  expect(room.now().list.messages).toHaveLength(2);
+  room.close();
+});
+
+test('a room whose partner has left is over, and stays so while the server is asked again', async () => {
+  const states: boolean[] = [];
+  const room = await openTestRoom(() => {
+    const state = useRoom();
+    states.push(state.isChatRoomLoading);
+    return state;
+  });
+  expect(room.now()).toMatchObject({ isDisconnected: false, isChatRoomLoading: false });
+
+  room.server.getConnection.mockRejectedValue(refusal('not_found_error'));
+  room.members.splice(1);
+  await room.settle(() => room.tellChannel((on) => on.onUserLeft?.(room.channel, partner)));
+  expect(room.now()).toMatchObject({
+    isDisconnected: true,
+    isNotFound: true,
+    isConnectionError: false,
+    connection: { id: 7 },
+  });
+
+  states.length = 0;
+  await room.settle(() => room.now().refetchConnection());
+  expect(states).not.toContain(true);
+  expect(room.now().isNotFound).toBe(true);
+  room.close();
+});
+
+test.each([
+  ['accepted', undefined, { leaves: 1, successes: 1, failures: [] }],
+  ['ended before', refusal('already_done_error'), { leaves: 1, successes: 1, failures: [] }],
+  ['unknown', refusal('not_found_error'), { leaves: 1, successes: 1, failures: [] }],
+  ['refused', refusal('server_error'), { leaves: 0, successes: 0, failures: [{}] }],
+])('leaving a chat that the server has %s', async (_name, error, expected) => {
+  const onError = jest.fn();
+  const onSuccess = jest.fn();
+  const room = await openTestRoom(() => ({
+    ...useChatRoom(),
+    ...useChatChannelLeave({ onError }),
+  }));
+  if (error) room.server.deleteChannel.mockRejectedValue(error);
+  const { channel, leaveMutation } = room.now();
+  if (!channel) throw new Error('The room has no channel');
+  await room.settle(() => leaveMutation.mutateAsync({ channel, onSuccess }));
+
+  expect(room.server.deleteChannel).toHaveBeenCalledWith({
+    chatServerUrl: 'c1',
+    targetProfileId: 22,
+  });
+  expect({
+    leaves: room.channel.leave.mock.calls.length,
+    successes: onSuccess.mock.calls.length,
+    failures: onError.mock.calls.flat(),
+  }).toEqual(expected);
+  room.close();
+});

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ScreenName } from '@/core/navigation/ScreenName';
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { coveredSceneStyle } from '@/platform/covered-scene';
+import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
+import { KeyboardAvoidingView } from '@/ui/components/KeyboardAvoidingView';
+import { Stack } from '@/ui/components/Stack';
+import { wrapPayload } from '@/ui/hooks/wrapPayload';
+
+import type { ChatRoomState } from '../package';
+import { ChatTrackingProvider } from '../package/room/ChatTrackingProvider';
+import { ChatRoomCoverView } from './ChatRoomCoverView';
+import { ChatRoomError } from './ChatRoomError';
+import { ChatRoomHeader } from './ChatRoomHeader';
+import { ChatRoomHeaderRightBtn } from './ChatRoomHeaderRightBtn';
+import { ChatRoomMainView } from './ChatRoomMainView';
+import { ChatRoomSkeleton } from './ChatRoomSkeleton';
+import { useLogMessageCounts } from './useLogMessageCounts';
+
+type ChatRoomContainerProps = Pick<
+  ChatRoomState,
+  'channel' | 'shouldShowCover' | 'isDisconnected' | 'isConnectionError' | 'isChatRoomLoading'
+> & { source?: string };
+
+export type OpenProfile = (of: { profileId: number }) => void;
+
+const openProfile: OpenProfile = ({ profileId }) =>
+  safeRouter.navigate({
+    pathname: ScreenName.TolvaneProfileCardScreen,
+    params: wrapPayload({ profile: { id: profileId }, from: 'chat-room' }),
+  });
+
+export function ChatRoomContainer({
+  source,
+  channel,
+  shouldShowCover,
+  isDisconnected,
+  isConnectionError,
+  isChatRoomLoading,
+}: ChatRoomContainerProps) {
+  const logMessageCounts = useLogMessageCounts();
+  return (
+    <ChatTrackingProvider handleEvent={logMessageCounts}>
+      <CommonSafeAreaView edges={['bottom']}>
+        <Stack.View
+          backButtonType="back"
+          HeaderTitleComponent={<ChatRoomHeader goToUserProfileScreen={openProfile} />}
+          HeaderRightComponent={<ChatRoomHeaderRightBtn />}
+        >
+          <KeyboardAvoidingView style={styles.fill}>
+            {isChatRoomLoading ? (
+              <ChatRoomSkeleton />
+            ) : (
+              <>
+                {isConnectionError && <ChatRoomError />}
+                {shouldShowCover && <ChatRoomCoverView channel={channel} source={source} />}
+                <View
+                  aria-hidden={shouldShowCover}
+                  style={[styles.fill, shouldShowCover && coveredSceneStyle]}
+                >
+                  <ChatRoomMainView
+                    channel={channel}
+                    isDisconnected={isDisconnected}
+                    onGoToUserProfileScreen={openProfile}
+                  />
+                </View>
+              </>
+            )}
+          </KeyboardAvoidingView>
+        </Stack.View>
+      </CommonSafeAreaView>
+    </ChatTrackingProvider>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,35 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+
+import { ProfileAvatar } from '@/ui/components/ProfileAvatar';
+import { Touchable } from '@/ui/components/Touchable';
+import { Typography } from '@/ui/components/Typography';
+
+import { useChatRoom } from '../package';
+import type { OpenProfile } from './ChatRoomContainer';
+
+/** Whom the user talks to. */
+export function ChatRoomHeader({ goToUserProfileScreen }: { goToUserProfileScreen: OpenProfile }) {
+  const { t } = useTranslation();
+  const { chatProfile, isDisconnected } = useChatRoom();
+  const nickname = chatProfile?.nickname ?? '';
+  return (
+    <Touchable
+      label={`${nickname}, ${t('프로필 보기.t')}`}
+      disabled={isDisconnected}
+      onPress={() => goToUserProfileScreen({ profileId: Number(chatProfile?.id ?? 0) })}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <ProfileAvatar size={32} uri={isDisconnected ? undefined : chatProfile?.images[0]?.path} />
+      <Typography variant="bigBody1B" numberOfLines={1} style={styles.name}>
+        {nickname}
+      </Typography>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 48 },
+  name: { flexShrink: 1 },
+  pressed: { opacity: 0.6 },
+});

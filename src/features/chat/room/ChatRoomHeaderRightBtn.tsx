@@ -1,0 +1,55 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { Touchable } from '@/ui/components/Touchable';
+import { Icon } from '@/ui/icons/Icon';
+import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+import { MirvoColor } from '@/ui/tokens/colors';
+
+import { useLeaveChannelBottomSheet } from '../list/useLeaveChannelBottomSheet';
+import { useChatRoom } from '../package';
+
+/** What else can be done about the partner. */
+export function ChatRoomHeaderRightBtn() {
+  const { t } = useTranslation();
+  const { openTextMenu, openReport } = useBottomSheet();
+  const { leaveChannel } = useLeaveChannelBottomSheet();
+  const { channel, chatProfile, partnerUser } = useChatRoom();
+
+  const actions: Record<string, () => void> = {
+    report: () =>
+      openReport({
+        targetUserId: Number(chatProfile?.userId ?? 0),
+        targetProfileId: partnerUser.profileId ?? 0,
+        path: 'connection',
+      }),
+    block: () => {
+      if (channel) void leaveChannel({ channel, onSuccess: safeRouter.back });
+    },
+  };
+
+  const openMenu = () =>
+    openTextMenu({
+      title: t('더보기.t'),
+      textMenuList: [
+        { id: 'report', label: t('신고하기.t') },
+        { id: 'block', label: t('대화 나가기.t'), style: styles.leave },
+      ],
+      onSuccess: async ({ id }) => {
+        await pauseBetweenSheets();
+        actions[id]?.();
+      },
+    });
+
+  return (
+    <Touchable label={t('더보기.t')} onPress={openMenu} style={styles.button}>
+      <Icon name="MoreOutlined" />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  leave: { color: MirvoColor.NotiRed },
+});

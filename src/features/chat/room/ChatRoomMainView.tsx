@@ -1,0 +1,97 @@
+import type { ReactElement } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+
+import { reportBugsnag } from '@/core/crash';
+import { useTagNotification } from '@/ui/overlays';
+import { Icon } from '@/ui/icons/Icon';
+import { MirvoColor } from '@/ui/tokens/colors';
+
+import {
+  ChatRoom,
+  ChatSendField,
+  type ChatListMessage,
+  type SendBirdChatChannel,
+} from '../package';
+import { ConnectionRewardType } from '../package/room/connectionTypes';
+import type { OpenProfile } from './ChatRoomContainer';
+import { ChatRoomHardDeleteNotice } from './ChatRoomHardDeleteNotice';
+import {
+  ChatRoomGreetingMessage,
+  ChatRoomMessageAvatar,
+  ChatRoomNoticeLeave,
+  ChatRoomNoticeLeaveWithoutChatReward,
+  ChatRoomNoticeLongNoChatReward,
+  ChatRoomNoticeMaliceUserReward,
+  NotificationPermissionGuideCardChatRoom,
+} from './neighbours';
+import { useHardDeleteInjector } from './useHardDeleteInjector';
+
+type ChatRoomMainViewProps = {
+  channel?: SendBirdChatChannel;
+  isDisconnected: boolean;
+  onGoToUserProfileScreen: OpenProfile;
+};
+
+const rewardNotices: Partial<Record<string, ReactElement>> = {
+  [ConnectionRewardType.MALICE_USER_REWARD]: <ChatRoomNoticeMaliceUserReward />,
+  [ConnectionRewardType.LEAVE_WITHOUT_CHAT_REWARD]: <ChatRoomNoticeLeaveWithoutChatReward />,
+  [ConnectionRewardType.LONG_NO_CHAT_REWARD]: <ChatRoomNoticeLongNoChatReward />,
+};
+
+/** A chat's messages, and where the user writes the next one. */
+export function ChatRoomMainView({
+  channel,
+  isDisconnected,
+  onGoToUserProfileScreen,
+}: ChatRoomMainViewProps) {
+  const { t } = useTranslation();
+  const { open } = useTagNotification();
+  const injectMessages = useHardDeleteInjector(channel);
+
+  const drawSpecialMessage = (message: ChatListMessage) => {
+    if (message.type === 'deletedNotice') return <ChatRoomHardDeleteNotice />;
+    if (message.type !== 'open' || !message.isMy || !channel) return null;
+    return (
+      <ChatRoomGreetingMessage
+        channel={channel}
+        message={message}
+        onPress={onGoToUserProfileScreen}
+      />
+    );
+  };
+
+  const drawNotice = (rewardType?: string) => {
+    if (rewardType !== undefined) return rewardNotices[rewardType] ?? null;
+    return isDisconnected ? <ChatRoomNoticeLeave /> : null;
+  };
+
+  const handleSendError = (error: Error) => {
+    error.name = 'ChatSendError';
+    reportBugsnag(error, { values: { channelUrl: channel?.url, isDisconnected } });
+    open({ type: 'negative', message: t('메시지 전송에 실패했습니다. 다시 시도해주세요..t') });
+  };
+
+  return (
+    <View style={styles.view}>
+      <NotificationPermissionGuideCardChatRoom />
+      <ChatRoom
+        renderMessageAvatar={() => <ChatRoomMessageAvatar onPress={onGoToUserProfileScreen} />}
+        renderAlteredMessage={drawSpecialMessage}
+        renderNoticeComponent={({ flags }) => drawNotice(flags.rewardType)}
+        injectMessages={injectMessages}
+      />
+      <ChatSendField
+        onSendMessageError={handleSendError}
+        renderSendIcon={(disabled) => (
+          <Icon
+            name="ChatInputSend"
+            color={disabled ? MirvoColor.BlackOp20 : MirvoColor.MirvoPurple}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ view: { flex: 1 } });

@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+
+import { userEvent, UserEventTarget } from '@/core/analytics';
+import { getStoredObject, removeStored, setStoredObject, storeKey } from '@/core/storage';
+import { createProfileEventProperties } from '@/ui/hooks/createProfileEventProperties';
+
+import type { ChatEventHandler } from '../package/room/ChatTrackingProvider';
+import {
+  chooseMessageEvent,
+  LAST_MILESTONE,
+  nothingSent,
+  type SentMessageEvents,
+} from './messageEvents';
+
+const { AMPLITUDE, BRAZE } = UserEventTarget;
+
+/** Logs the first and the tenth message that the user writes in a chat, once on each device. */
+export function useLogMessageCounts(): ChatEventHandler {
+  const hasForgotten = useRef(false);
+
+  return async (name, _screen, { count }, { channel, chatProfile }) => {
+    const key = storeKey.chatMessageEventSent(channel?.url ?? '');
+    try {
+      if (count > LAST_MILESTONE && !hasForgotten.current) {
+        hasForgotten.current = true;
+        await removeStored(key);
+        return;
+      }
+      const sent = (await getStoredObject<SentMessageEvents>(key)) ?? nothingSent;
+      const chosen = chooseMessageEvent(name, count, sent);
+      if (!chosen) return;
+      userEvent.log(
+        chosen.event,
+        { source: 'send_like', ...createProfileEventProperties(chatProfile ?? {}) },
+        [AMPLITUDE, BRAZE],
+      );
+      await setStoredObject(key, chosen.sent);
+    } catch {
+      // Without the device's storage an event may be logged again.
+    }
+  };
+}
