@@ -65,7 +65,7 @@ export const billing: Billing = {
     ];
   },
 
-  async openSubscriptionPage(productId) {
+  async openSubscriptionPage({ productId }) {
     const { deepLinkToSubscriptions } = await loadStore();
     await deepLinkToSubscriptions({
       skuAndroid: productId,

@@ -1,3 +1,5 @@
+import { buildConfig } from '@/platform/build-config';
+
 import { askToBuy } from './browser-store/askToBuy';
 import { holdPurchase, readPurchases, replacePurchases } from './browser-store/heldPurchases';
 import { sellPacks, sellPlans } from './browser-store/shelf';
@@ -66,7 +68,10 @@ export const billing: Billing = {
       return isConsumable ? undefined : { ...held, isAcknowledged: true };
     }),
   getAvailablePurchases: async () => readPurchases(),
-  openSubscriptionPage: async () => {
-    throw new Error('Browsers have no page for subscriptions');
+  openSubscriptionPage: async ({ purchaseToken }) => {
+    const { BASE_URL_JP, BASE_URL } = buildConfig.secrets;
+    const page = new URL('/platform-store/subscription', BASE_URL_JP ?? BASE_URL);
+    page.searchParams.set('token', purchaseToken);
+    window.open(page, '_blank', 'noopener');
   },
 };

@@ -72,5 +72,9 @@ export type Billing = {
   /** Every purchase that the store holds for the user. */
   getAvailablePurchases: () => Promise<StorePurchase[]>;
   /** The store's own page for changing or cancelling a subscription. */
-  openSubscriptionPage: (productId: string) => Promise<void>;
+  openSubscriptionPage: (subscription: {
+    productId: string;
+    /** Says which purchase it is where the store can't know the user. */
+    purchaseToken: string;
+  }) => Promise<void>;
 };

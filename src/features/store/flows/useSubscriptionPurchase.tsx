@@ -55,7 +55,10 @@ export function useSubscriptionPurchase(): SubscriptionPurchase {
       return;
     }
     try {
-      await billing.openSubscriptionPage(productId);
+      await billing.openSubscriptionPage({
+        productId,
+        purchaseToken: subscriptionInfo?.transactionToken ?? '',
+      });
     } catch {
       openToast({ type: 'warn', message: t('오류가 발생했어요.t') });
     }

@@ -6,15 +6,15 @@ const texts = {
 };
 
 const css = `
-.browser-store { width: min(100vw - 48px, 320px); padding: 24px; border: 0; border-radius: 16px;
-  font: 15px/1.5 system-ui, sans-serif; color: #1a1a1a; background: #fff; }
+.browser-store { box-sizing: border-box; width: min(100vw - 48px, 320px); padding: 24px; border: 0; border-radius: 16px;
+  font: 15px/1.5 PretendardRegular, system-ui, sans-serif; color: #1a1a1a; background: #fff; }
 .browser-store::backdrop { background: rgb(0 0 0 / 50%); }
-.browser-store h2 { margin: 0 0 4px; font-size: 18px; }
+.browser-store h2 { margin: 0 0 4px; font: 18px/1.4 PretendardBold, system-ui, sans-serif; }
 .browser-store p { margin: 0 0 4px; }
 .browser-store small { color: #6b6b6b; }
 .browser-store form { display: flex; gap: 8px; margin-top: 20px; }
 .browser-store button { flex: 1; min-height: 44px; border: 0; border-radius: 8px; font: inherit;
-  font-weight: 600; background: #ececec; cursor: pointer; }
+  background: #ececec; cursor: pointer; }
 .browser-store button[value=buy] { color: #fff; background: #1a73e8; }
 `;
 

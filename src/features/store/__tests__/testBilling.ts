@@ -1,0 +1,25 @@
+import { createHeldEvents } from '@/platform/billing/createHeldEvents';
+import type { Billing, StoreError, StorePurchase } from '@/platform/billing/types';
+
+export { storeErrorCodes } from '@/platform/billing/storeErrorCodes';
+
+const purchases = createHeldEvents<StorePurchase>();
+const errors = createHeldEvents<StoreError>();
+
+const toProduct = (id: string) => ({ id, platform: 'android' as const, title: id, price: 9 });
+
+/** For tests: a store that sells every id and does nothing by itself; the test plays its part. */
+export const billing = {
+  connect: jest.fn(async () => undefined),
+  fetchProducts: jest.fn(async (ids: readonly string[]) => ids.map(toProduct)),
+  fetchSubscriptions: jest.fn(async (ids: readonly string[]) => ids.map(toProduct)),
+  requestPurchase: jest.fn(async () => undefined),
+  onPurchase: purchases.listen,
+  onPurchaseError: errors.listen,
+  finishTransaction: jest.fn(async () => undefined),
+  getAvailablePurchases: jest.fn(async (): Promise<StorePurchase[]> => []),
+  openSubscriptionPage: jest.fn(async () => undefined),
+} satisfies Billing;
+
+export const reportPurchase = purchases.emit;
+export const reportError = errors.emit;

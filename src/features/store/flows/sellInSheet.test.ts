@@ -1,0 +1,71 @@
+import { sellInSheet } from './sellInSheet';
+
+jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));
+
+type Choice = Awaited<
+  ReturnType<Parameters<typeof sellInSheet<string, string, string>>[0]['choose']>
+>;
+type End = 'onSuccess' | 'onError' | 'onUnanswered' | 'reject';
+
+const pick = (product: string | null): Choice => ({ action: 'primary', product });
+const leave: Choice = { action: 'close' };
+const plan: Choice = { action: 'subscription' };
+
+/** The user's choices, sheet by sheet, and how the store ends each purchase; then what happened. */
+async function play(choices: Choice[], ends: End[], options: { onClose?: () => string } = {}) {
+  const steps: string[] = [];
+  const result = await sellInSheet<string, string, string>({
+    choose: async () => {
+      steps.push('sheet');
+      return choices.shift() ?? leave;
+    },
+    showBusy: () => steps.push('busy'),
+    closeSheet: () => steps.push('close'),
+    buy: async (product, outcome) => {
+      steps.push(product);
+      const end = ends.shift();
+      if (end === undefined || end === 'reject') throw new Error('The store is busy');
+      outcome[end]({ productId: product });
+    },
+    buySubscription: async () => {
+      steps.push('plan');
+      return ends.shift() === 'onSuccess';
+    },
+    onSuccess: () => 'repeated',
+    ...options,
+  }).catch((error: Error) => error.message);
+  return [...steps, result].join(' ');
+}
+
+test.each<[string, Choice[], End[], string]>([
+  ['a purchase', [pick('a')], ['onSuccess'], 'sheet busy a close repeated'],
+  [
+    // A sheet that was swapped while open reports no choice.
+    'the last choice counts after a failure',
+    [pick('a'), pick(null)],
+    ['onError', 'onSuccess'],
+    'sheet busy a sheet busy a close repeated',
+  ],
+  [
+    'no end leaves the user waiting',
+    [pick('a'), pick('b'), leave],
+    ['onUnanswered', 'reject'],
+    'sheet busy a sheet busy b sheet close_bottom_sheet',
+  ],
+  [
+    'the plan in place of points',
+    [plan, plan],
+    ['onError', 'onSuccess'],
+    'sheet close plan sheet close plan repeated',
+  ],
+])('%s', async (_, choices, ends, expected) => {
+  expect(await play(choices, ends)).toBe(expected);
+});
+
+test('whoever leaves ends with what the caller does then', async () => {
+  expect(await play([leave], [], { onClose: () => 'left' })).toBe('sheet left');
+});
+
+test('without any choice there is nothing to buy', async () => {
+  expect(await play([pick(null)], [])).toContain('선택된 상품이 없으며');
+});
