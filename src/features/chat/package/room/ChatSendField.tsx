@@ -53,7 +53,13 @@ export function ChatSendField({
   };
 
   return (
-    <View style={[styles.bar, inputField.container, styles.borderless, containerStyle]}>
+    <View
+      style={[
+        styles.bar,
+        { backgroundColor: inputField.container.backgroundColor },
+        containerStyle,
+      ]}
+    >
       <MirvoTextInput
         ref={field}
         value={text}
@@ -103,7 +109,6 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: SEND_SIZE,
   },
-  borderless: { borderWidth: 0 },
   box: { flex: 1, minHeight: LOWEST_BOX, maxHeight: 88, borderRadius: 16 },
   input: { paddingVertical: 8, paddingHorizontal: 12, ...growing },
   send: {
