@@ -1,0 +1,30 @@
+import { until } from './support/expect';
+import { journey } from './support/journey';
+import { findAccount } from './support/user';
+
+journey('buys biscuits on the web, and comes back to the store', async ({ startApp }) => {
+  const account = findAccount({ market: 'KR', userState: 'active' });
+  const { page } = await startApp({ account, path: '/store' });
+  const back = page.getByRole('button', { name: '뒤로 가기' });
+
+  await page.getByRole('button', { name: '웹에서 비스킷 충전하기' }).click();
+  const shop = page.frameLocator('iframe');
+  const pack = shop.getByRole('link', { name: '비스킷 130개' });
+  await pack.click();
+  const pay = shop.getByRole('button', { name: '결제하기' });
+  await pay.waitFor();
+
+  await back.click();
+  await pack.click();
+  await pay.click();
+  await page.waitForURL('**/store/history');
+  await page.getByText('+160', { exact: true }).waitFor();
+  const cookies = await page.evaluate(() => document.cookie);
+  if (cookies) throw new Error(`The app's own page keeps ${cookies}`);
+
+  // The history has taken the place of the payment page.
+  await back.click();
+  await until('the store shows the new balance', () =>
+    page.getByRole('button', { name: '내 비스킷, 비스킷 280개' }).isVisible(),
+  );
+});
