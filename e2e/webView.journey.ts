@@ -3,7 +3,7 @@ import type { FrameLocator } from 'playwright-core';
 import { accounts } from '../backend/accounts';
 import { until } from './support/expect';
 import { journey } from './support/journey';
-import type { RunningApp } from './support/startApp';
+import { openPage } from './support/openPage';
 
 const [account] = accounts;
 const strangerUrl = 'http://stranger.example/page';
@@ -23,21 +23,6 @@ const createPage = (title: string, requests: Record<string, object>, link = '') 
     document.onclick = ({ target }) => target.value && ask(target.value);
     const ask = (text) => (window.ReactNativeWebView ?? parent).postMessage(text, '*');
   </script>`;
-
-/** Opens a page of the web front end in the app's web view. */
-async function openPage({ page, url, backend }: RunningApp, html: string): Promise<FrameLocator> {
-  await page.route(`${backend.url}/event`, (route) =>
-    route.fulfill({
-      contentType: 'text/html',
-      headers: { 'access-control-allow-origin': '*' },
-      body: html,
-    }),
-  );
-  await page.goto(`${url}/web-view?uri=/event&title=Event`);
-  const frame = page.frameLocator('iframe');
-  await frame.getByRole('heading').waitFor();
-  return frame;
-}
 
 const press = (frame: FrameLocator, name: string) => frame.getByRole('button', { name }).click();
 const heardBy = (frame: FrameLocator) => frame.locator('pre').innerText();
