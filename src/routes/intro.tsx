@@ -1,1 +1,1 @@
-export { IntroScreen as default } from '@/features/sign-up/IntroScreen';
+export { IntroScreen as default } from '@/features/sign-up/entry/IntroScreen';

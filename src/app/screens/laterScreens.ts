@@ -49,4 +49,4 @@ export { StoreWebPaymentScreen } from '@/features/store/screens/web-payment/Stor
 export { CommonWebViewScreen } from '@/features/web-view/CommonWebViewScreen';
 export { ExternalWebViewScreen } from '@/features/web-view/ExternalWebViewScreen';
 export { ModalCommonWebViewScreen } from '@/features/web-view/ModalCommonWebViewScreen';
-export { SignupScreen } from '@/features/sign-up/SignupScreen';
+export { SignupScreen } from '@/features/sign-up/entry/SignupScreen';
