@@ -1,4 +1,5 @@
-import { findAccount } from './support/user';
+import { findAccount, personOf } from './support/user';
+import { acceptLike, sendLike } from '../backend/world/relations';
 import { journey } from './support/journey';
 import { openPage } from './support/openPage';
 import { textsOf } from './support/texts';
@@ -59,4 +60,33 @@ journey('a man in Japan subscribes to a plan', async ({ startApp }) => {
   await subscribe.click();
   await page.getByRole('button', { name: '購入', exact: true }).click();
   await page.getByText(text('현재 구독')).waitFor();
+});
+
+journey('a chat that the purse is too empty for opens after a purchase', async ({ startApp }) => {
+  let path = '';
+  const { page, url } = await startApp({
+    account: findAccount({ market: 'KR', gender: 'M', phone: '010-0000-1002' }),
+    prepare: (backend) => {
+      const newcomer = personOf({ backend }, findAccount({ phone: '010-0000-1002' }));
+      const friend = personOf({ backend }, findAccount({ phone: '010-0000-2001' }));
+      sendLike(backend.world, friend, newcomer, { category: 'like', path: 'rating', tags: [] });
+      path = `/chat-room?chatRoomURI=${acceptLike(backend.world, newcomer, friend).channelUrl}`;
+    },
+  });
+  const text = textsOf('KR');
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await page.goto(url + path);
+  const opener = page.getByRole('button', { name: text('대화 열기') });
+  await opener.click();
+  const start = page.getByRole('button', { name: text('대화 시작') });
+  await start.click();
+
+  await press(text('구매하기'));
+  await press('취소');
+  // The sheet is back, with the pack that was chosen before.
+  await press(text('구매하기'));
+  await press('구매');
+  await page.getByText(text('결제가 완료되었어요')).waitFor();
+  await start.click();
+  await opener.waitFor({ state: 'detached' });
 });
