@@ -1,11 +1,13 @@
 import { account } from './account';
 import { chat } from './chat';
+import { chatParts } from './chatParts';
 import { chatRoom } from './chatRoom';
 import { common } from './common';
 import { components } from './components';
 import { hooks } from './hooks';
 import { kit } from './kit';
 import { services } from './services';
+import { location } from './location';
 import { login } from './login';
 import { mbti } from './mbti';
 import { personalityQuestions } from './personalityQuestions';
@@ -23,12 +25,14 @@ import { storeScreens } from './storeScreens';
 export const ja = {
   ...account,
   ...chat,
+  ...chatParts,
   ...chatRoom,
   ...common,
   ...components,
   ...hooks,
   ...kit,
   ...services,
+  ...location,
   ...login,
   ...mbti,
   ...personalityQuestions,

@@ -1,0 +1,3 @@
+export { AreaOfActivityForm } from './AreaOfActivityForm';
+export { LocationMapField } from './LocationMapField';
+export { StaticLocationMap } from './StaticLocationMap';
