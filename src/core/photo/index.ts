@@ -6,3 +6,4 @@ export {
 export type { CropArea } from './geometry';
 export { getPostableImage } from './getPostableImage';
 export type { PickedPhoto } from './getPostableImage';
+export type { PickerAsset, SetPickerAssets } from './PickerAsset';

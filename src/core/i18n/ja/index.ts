@@ -13,11 +13,14 @@ import { mbti } from './mbti';
 import { personalityQuestions } from './personalityQuestions';
 import { personalityTests } from './personalityTests';
 import { personCard } from './personCard';
+import { photos } from './photos';
 import { prompts } from './prompts';
 import { session } from './session';
 import { settings } from './settings';
 import { sheets } from './sheets';
 import { shell } from './shell';
+import { signUp } from './signUp';
+import { signUpMbti } from './signUpMbti';
 import { store } from './store';
 import { storeScreens } from './storeScreens';
 
@@ -38,11 +41,14 @@ export const ja = {
   ...personalityQuestions,
   ...personalityTests,
   ...personCard,
+  ...photos,
   ...prompts,
   ...session,
   ...settings,
   ...sheets,
   ...shell,
+  ...signUp,
+  ...signUpMbti,
   ...store,
   ...storeScreens,
 };
