@@ -13,6 +13,7 @@ const names = [
   'IosTrackingPermission',
   'QuestionList',
   'Religion',
+  'resource',
   'QuestionMetadata',
   'QuestionCount',
   'MatchRatingCard',

@@ -19,13 +19,18 @@ type TextLookup = I18nFormatModule & {
   getResource: (language: string, namespace: string, key: string) => unknown;
 };
 
-/** Korean is the language of the keys, so its texts need no table and can't drift from them. */
+/**
+ * Korean is the language of the keys, so its texts need no table and can't drift from them. Where one
+ * Korean word needs two Japanese ones, a "#" and a hint, which nobody reads, tell the keys apart.
+ */
 export const textLookup: TextLookup = {
   type: 'i18nFormat',
   // One wording serves all amounts: neither language tells one from many.
   addLookupKeys: (keys) => keys,
   getResource: (language, namespace, key) => {
     const source = key.replace(/\.t$/, '');
-    return language === 'ko' ? source : (i18n.getResource(language, namespace, source) as unknown);
+    return language === 'ko'
+      ? source.replace(/#.*$/, '')
+      : (i18n.getResource(language, namespace, source) as unknown);
   },
 };

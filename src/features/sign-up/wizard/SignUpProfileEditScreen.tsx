@@ -1,0 +1,27 @@
+import { useCountry } from '@/core/market';
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { ScreenName } from '@/core/navigation/ScreenName';
+import { useParams } from '@/ui/hooks/useParams';
+
+import type { ProfileDraft } from '../state/signupAtoms';
+import { navigateToMbtiResultIfReady } from './navigateToMbtiResultIfReady';
+import { ProfileGenderOnlyContainerJP } from './ProfileGenderOnlyContainerJP';
+import { ProfileInsertContainer } from './ProfileInsertContainer';
+
+const goOnInKorea = ({ mbtiDetail }: ProfileDraft) => {
+  if (!navigateToMbtiResultIfReady(mbtiDetail))
+    safeRouter.navigate(ScreenName.MbtiTestSelectScreen);
+};
+
+const goOnInJapan = () => safeRouter.navigate(ScreenName.ProfilePromptQnaSignUpScreen);
+
+export function SignUpProfileEditScreen() {
+  const { mode } = useParams<{ mode: string }>();
+  const { selectByCountry } = useCountry();
+  if (mode === 'gender-only') return <ProfileGenderOnlyContainerJP />;
+  return (
+    <ProfileInsertContainer
+      onProfileInsertCompleted={selectByCountry({ KR: goOnInKorea, JP: goOnInJapan })}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MirvoTextInput, type TextField } from '@/ui/components/MirvoTextInput';
+import { Typography } from '@/ui/components/Typography';
+
+type BirthdayDigitFieldProps = {
+  ref?: Ref<TextField>;
+  /** Also gives the field its width. */
+  placeholder: string;
+  /** The unit that stands behind the digits. */
+  label: string;
+  value: string;
+  onChangeText: (digits: string) => void;
+  /** The backspace key, pressed while there is nothing left to delete. */
+  onLeaveBackwards?: () => void;
+};
+
+export const BirthdayDigitField = ({
+  ref,
+  placeholder,
+  label,
+  value,
+  onChangeText,
+  onLeaveBackwards,
+}: BirthdayDigitFieldProps) => (
+  <View style={styles.field}>
+    <View>
+      <Typography
+        variant="bigTitleB"
+        color="black-op-20"
+        align="right"
+        numberOfLines={1}
+        aria-hidden
+        style={value !== '' && styles.hidden}
+      >
+        {placeholder}
+      </Typography>
+      <MirvoTextInput
+        ref={ref}
+        variant="bigTitleB"
+        color="mirvo-purple"
+        align="right"
+        keyboardType="number-pad"
+        label={label}
+        value={value}
+        maxLength={placeholder.length}
+        onChangeText={(text) => onChangeText(text.replace(/\D/g, '').slice(0, placeholder.length))}
+        onKeyPress={({ nativeEvent }) => {
+          if (nativeEvent.key === 'Backspace' && value === '') onLeaveBackwards?.();
+        }}
+        containerStyle={StyleSheet.absoluteFill}
+      />
+    </View>
+    <Typography variant="bigTitleB" color={value === '' ? 'black-op-20' : 'mirvo-purple'}>
+      {label}
+    </Typography>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  field: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  hidden: { opacity: 0 },
+});
