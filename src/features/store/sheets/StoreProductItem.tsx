@@ -18,6 +18,10 @@ import type { ConsumableProduct } from '../core/types';
 import { BestBadge } from './cards/BestBadge';
 import { RatePill } from './RatePill';
 
+export const TILE_HEIGHT = 127;
+/** Three digits with a bonus of two fit into it. */
+const ROOMY_WIDTH = 100;
+
 type StoreProductItemProps = {
   item: ConsumableProduct;
   isSelected?: boolean;
@@ -35,7 +39,7 @@ export function StoreProductItem({
   onPress,
 }: StoreProductItemProps) {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
+  const width = (useWindowDimensions().width - 48) / 3;
   const { iapItem, serverItem, customItem } = item;
   const bonus = serverItem.extraAmount ?? 0;
   return (
@@ -44,19 +48,14 @@ export function StoreProductItem({
       role="radio"
       aria-checked={isSelected}
       onPress={() => onPress(item)}
-      style={[
-        styles.tile,
-        isSelected ? styles.selected : styles.unselected,
-        { width: (width - 48) / 3 },
-        style,
-      ]}
+      style={[styles.tile, isSelected ? styles.selected : styles.unselected, { width }, style]}
     >
       {customItem.isHot && (
         <View style={styles.ribbon}>
           <BestBadge />
         </View>
       )}
-      <View style={styles.amounts}>
+      <View style={[styles.amounts, { transform: [{ scale: Math.min(1, width / ROOMY_WIDTH) }] }]}>
         <BiscuitColored size={20} />
         <GraphicNumbers value={serverItem.amount} height={20} />
         {bonus > 0 && (
@@ -84,7 +83,7 @@ const frame = (borderWidth: number, borderColor: string, backgroundColor: string
 
 const styles = StyleSheet.create({
   tile: {
-    height: 127,
+    height: TILE_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,

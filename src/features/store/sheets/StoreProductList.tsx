@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ConsumableProduct } from '../core/types';
-import { StoreProductItem } from './StoreProductItem';
+import { StoreProductItem, TILE_HEIGHT } from './StoreProductItem';
 import { usePreselectedChoice } from './usePreselectedChoice';
 
 type StoreProductListProps = {
@@ -40,6 +40,8 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     justifyContent: 'space-between',
+    // The sheet keeps its height when the packs come late.
+    minHeight: TILE_HEIGHT,
     marginTop: 24,
     marginHorizontal: 16,
   },
