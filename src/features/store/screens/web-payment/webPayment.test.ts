@@ -72,7 +72,8 @@ test.each([
 });
 
 const own = 'https://pay.example/done';
-const ask = (message: object) => JSON.stringify({ type: 'NAVIGATE', pathname: 'store', ...message });
+const ask = (message: object) =>
+  JSON.stringify({ type: 'NAVIGATE', pathname: 'store', ...message });
 
 test.each([
   [own, ask({}), { pathname: 'store', replaces: false }],
