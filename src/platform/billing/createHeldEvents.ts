@@ -13,7 +13,7 @@ export function createHeldEvents<Event>() {
       listeners.add(listener);
       const waiting = held;
       held = [];
-      waiting.forEach(listener);
+      for (const event of waiting) listener(event);
       return () => void listeners.delete(listener);
     },
   };

@@ -1,0 +1,47 @@
+import * as store from 'expo-iap';
+
+import { billing } from './index';
+
+jest.mock('expo-iap', () => ({
+  purchaseUpdatedListener: jest.fn(),
+  purchaseErrorListener: jest.fn(),
+  initConnection: jest.fn(async () => true),
+  getAvailablePurchases: jest.fn(),
+  getPendingTransactionsIOS: jest.fn(),
+  finishTransaction: jest.fn(),
+}));
+
+const purchase = (id: string) => ({ id, productId: id }) as store.PurchaseIOS;
+
+test('a purchase that the store reports while it connects waits for its listener', async () => {
+  jest.mocked(store.purchaseUpdatedListener).mockImplementationOnce((listener) => {
+    listener(purchase('early'));
+    return { remove: () => undefined };
+  });
+  await billing.connect();
+  const listener = jest.fn();
+  billing.onPurchase(listener);
+  expect(listener).toHaveBeenCalledWith(purchase('early'));
+});
+
+test('point packs that the App Store still waits for are among the purchases', async () => {
+  jest
+    .mocked(store.getAvailablePurchases)
+    .mockResolvedValueOnce([purchase('running'), purchase('new')]);
+  jest
+    .mocked(store.getPendingTransactionsIOS)
+    .mockResolvedValueOnce([purchase('pack'), purchase('new')]);
+  const purchases = await billing.getAvailablePurchases();
+  expect(purchases.map(({ productId, isAcknowledged }) => [productId, isAcknowledged])).toEqual([
+    ['pack', false],
+    ['new', false],
+    ['running', true],
+  ]);
+
+  const [first] = purchases;
+  if (first) await billing.finishTransaction(first, { isConsumable: true });
+  expect(store.finishTransaction).toHaveBeenCalledWith({
+    purchase: purchase('pack'),
+    isConsumable: true,
+  });
+});
