@@ -22,8 +22,10 @@ import { controlRoutes } from './routes/control';
 import { frontRoutes } from './routes/front';
 import { notificationRoutes } from './routes/notification';
 import { pageRoutes } from './routes/pages';
+import { mapTileRoutes } from './routes/mapTiles';
 import { Photos, photoRoutes } from './routes/photos';
 import { profileRoutes } from './routes/profile';
+import { samplePhotoRoutes } from './routes/samplePhotos';
 import { settingRoutes } from './routes/setting';
 import { uploadRoutes } from './routes/uploads';
 import type { Services } from './services';
@@ -62,6 +64,8 @@ export function createApp(
   app.use(cors({ origin: (origin) => (isLoopback(origin) ? origin : null), maxAge: 600 }));
 
   app.route('/photo', photoRoutes(photos));
+  app.route('/photo', samplePhotoRoutes(services.world.now));
+  app.route('/map', mapTileRoutes());
   if (hasControls) {
     app.route('/control', controlRoutes(services));
     app.use('/api/*', faults(services));

@@ -6,15 +6,19 @@ import { buildConfig } from '@/platform/build-config';
 import { tilesAround, type Tile } from './tilesAround';
 import type { PlaceMapProps } from './types';
 
-const { MAP_TILES_URL = '' } = buildConfig.secrets;
+const { BASE_URL, IS_LOCAL, MAP_TILES_URL } = buildConfig.secrets;
+
+/** The local server draws a town of its own. */
+const localTiles = IS_LOCAL === 'true' && BASE_URL ? `${BASE_URL}/map/{z}/{x}/{y}.svg` : '';
+const tilesUrl = MAP_TILES_URL ?? localTiles;
 
 const addressOf = ({ zoom, x, y }: Tile) =>
-  MAP_TILES_URL.replace('{z}', `${zoom}`).replace('{x}', `${x}`).replace('{y}', `${y}`);
+  tilesUrl.replace('{z}', `${zoom}`).replace('{x}', `${x}`).replace('{y}', `${y}`);
 
 /** A map that stands still, put together from the pictures of a map service. */
 export function PlaceMap({ ref, center, span, marker }: PlaceMapProps) {
   const [size, setSize] = useState({ width: 0, height: 0 });
-  const hasPictures = MAP_TILES_URL !== '' && size.width > 0 && size.height > 0;
+  const hasPictures = tilesUrl !== '' && size.width > 0 && size.height > 0;
   const tiles = hasPictures ? tilesAround(center, span, size) : [];
   return (
     <View

@@ -2,6 +2,7 @@ import type { PermissionStatus } from 'react-native-permissions';
 
 import { permissions } from '@/platform/permissions';
 import type { PermissionAnswer } from '@/platform/permissions';
+import { browserAccess } from '@/platform/photo-library/browserAccess';
 
 import type { RuntimePermissions } from './types';
 
@@ -18,6 +19,10 @@ const mediaKinds = [
 
 const findMediaKind = (name: string) => mediaKinds.find(({ names }) => names.test(name));
 const isLocation = (name: string) => /LOCATION/.test(name);
+const isPhotos = (name: string) => /MEDIA_IMAGES|EXTERNAL_STORAGE|PHOTO_LIBRARY$/.test(name);
+
+/** The user can be asked again, so a refusal is never final. */
+const photoStatus = (isGranted: boolean): PermissionStatus => (isGranted ? 'granted' : 'denied');
 
 async function checkMedia(name: PermissionName): Promise<PermissionStatus> {
   const { state } = await navigator.permissions.query({ name });
@@ -26,12 +31,14 @@ async function checkMedia(name: PermissionName): Promise<PermissionStatus> {
 
 async function check(name: string): Promise<PermissionStatus> {
   if (isLocation(name)) return statuses[await permissions.check('preciseLocation')];
+  if (isPhotos(name)) return photoStatus(await browserAccess.isGranted());
   const media = findMediaKind(name);
   return media ? checkMedia(media.permission) : 'unavailable';
 }
 
 async function request(name: string): Promise<PermissionStatus> {
   if (isLocation(name)) return statuses[await permissions.request('preciseLocation')];
+  if (isPhotos(name)) return photoStatus(await browserAccess.request());
   const media = findMediaKind(name);
   if (!media) return 'unavailable';
   try {

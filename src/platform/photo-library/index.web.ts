@@ -1,0 +1,100 @@
+import { buildConfig } from '@/platform/build-config';
+import { getImageSize } from '@/platform/image-size';
+
+import { browserAccess } from './browserAccess';
+import type { LibraryPhoto, PhotoLibrary } from './types';
+
+type Album = { id: string; title: string; photos: LibraryPhoto[] };
+
+const titles = { ko: '내가 고른 사진', ja: '選んだ写真' };
+
+const chosen: LibraryPhoto[] = [];
+let samples: Promise<Album[]> | undefined;
+
+const getLanguage = () => (document.documentElement.lang === 'ja' ? 'ja' : 'ko');
+
+/** The local server lends some pictures, so that there is something to try the app with. */
+async function fetchSamples(): Promise<Album[]> {
+  const { IS_LOCAL, BASE_URL } = buildConfig.secrets;
+  if (IS_LOCAL !== 'true' || !BASE_URL) return [];
+  const answer = await fetch(new URL(`/photo/samples?language=${getLanguage()}`, BASE_URL));
+  return answer.ok ? ((await answer.json()) as { data: Album[] }).data : [];
+}
+
+async function readAlbums(): Promise<Album[]> {
+  samples ??= fetchSamples().catch(() => {
+    samples = undefined;
+    return [];
+  });
+  return [{ id: 'chosen', title: titles[getLanguage()], photos: chosen }, ...(await samples)];
+}
+
+async function readFile(file: File): Promise<LibraryPhoto[]> {
+  // Files of different folders may share a name.
+  const id = [file.lastModified, file.size, file.name].join('-');
+  if (chosen.some((photo) => photo.id === id)) return [];
+  const uri = URL.createObjectURL(file);
+  try {
+    return [
+      {
+        id,
+        filename: id,
+        uri,
+        mediaType: 'photo',
+        ...(await getImageSize(uri)),
+        creationTime: Date.now(),
+        modificationTime: file.lastModified,
+        duration: 0,
+      },
+    ];
+  } catch {
+    // No picture, or one that this browser can't show.
+    URL.revokeObjectURL(uri);
+    return [];
+  }
+}
+
+function openFileDialog() {
+  const input = document.createElement('input');
+  input.type = 'file';
+  input.accept = 'image/*';
+  input.multiple = true;
+  return new Promise<File[]>((resolve) => {
+    input.addEventListener('change', () => resolve([...(input.files ?? [])]));
+    input.addEventListener('cancel', () => resolve([]));
+    input.click();
+  });
+}
+
+export const photoLibrary: PhotoLibrary = {
+  requestAccess: async () => ({ granted: await browserAccess.request() }),
+  askAgain: browserAccess.askAgain,
+
+  async getAlbums() {
+    const albums = await readAlbums();
+    return albums.map(({ id, title, photos }) => ({ id, title, assetCount: photos.length }));
+  },
+
+  async getPhotos({ first, after, albumId }) {
+    const albums = await readAlbums();
+    const photos = albums
+      .filter(({ id }) => albumId === undefined || id === albumId)
+      .flatMap((album) => album.photos)
+      .sort((one, other) => other.creationTime - one.creationTime);
+    const start = photos.findIndex(({ id }) => id === after) + 1;
+    const page = photos.slice(start, start + first);
+    return {
+      photos: page,
+      endCursor: page.at(-1)?.id ?? '',
+      hasNextPage: start + first < photos.length,
+    };
+  },
+
+  async addPhotos() {
+    const files = await openFileDialog();
+    const photos = await Promise.all(files.map(readFile));
+    chosen.unshift(...photos.flat());
+  },
+};
+
+export type { LibraryAlbum, LibraryPhoto, PhotoLibrary, PhotoPage } from './types';
