@@ -12,7 +12,7 @@ export type InfiniteListOptions<Page, Item, Cursor> = {
   queryKey: QueryKey;
   queryFn: (pageParam: Cursor | undefined) => Promise<Page>;
   /** Nothing when the page is the last one. */
-  getNextPageParam: (lastPage: Page) => Cursor | null | undefined;
+  getNextPageParam: (lastPage: Page, pages: Page[]) => Cursor | null | undefined;
   extractItems: (pages: Page[]) => Item[];
   initialPageParam?: Cursor;
   enabled?: boolean;
@@ -48,7 +48,7 @@ export function useInfiniteList<Page, Item, Cursor = undefined>(
     queryKey,
     queryFn: ({ pageParam }) => options.queryFn(pageParam as Cursor | undefined),
     initialPageParam,
-    getNextPageParam: (lastPage) => getNextPageParam(lastPage),
+    getNextPageParam: (lastPage, pages) => getNextPageParam(lastPage, pages),
     enabled: options.enabled ?? false,
     staleTime: options.staleTime ?? 0,
     gcTime: options.gcTime ?? FIVE_MINUTES,

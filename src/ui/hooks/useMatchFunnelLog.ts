@@ -1,13 +1,18 @@
 import { userEvent, UserEventTarget } from '@/core/analytics';
-import type { SubRelation, UserData } from '@/core/api/records/person';
+import type { RelationRecord, SubRelation } from '@/core/api/records/person';
 import type { LikeResponse } from '@/core/api/records/relation';
 import type { EventValue } from '@/platform/analytics/types';
 
 import { createProfileEventProperties } from './createProfileEventProperties';
+import type { EventProfile } from './createProfileEventProperties';
 import { isMutualHighRating } from './ratingRules';
 import { sampleAndExecute } from './sampleAndExecute';
 
-type Person = Pick<UserData, 'profile' | 'relation'>;
+/** What events read of a `UserData`. */
+type Person = {
+  profile: EventProfile;
+  relation?: Pick<RelationRecord, 'subRelation' | 'data'>;
+};
 
 const { AMPLITUDE, BRAZE, FIREBASE, SINGULAR } = UserEventTarget;
 const allTargets = [AMPLITUDE, BRAZE, FIREBASE, SINGULAR];

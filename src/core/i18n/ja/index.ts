@@ -21,6 +21,7 @@ import { sheets } from './sheets';
 import { shell } from './shell';
 import { signUp } from './signUp';
 import { signUpMbti } from './signUpMbti';
+import { station } from './station';
 import { store } from './store';
 import { storeScreens } from './storeScreens';
 
@@ -49,6 +50,7 @@ export const ja = {
   ...shell,
   ...signUp,
   ...signUpMbti,
+  ...station,
   ...store,
   ...storeScreens,
 };

@@ -1,0 +1,65 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import type { LikeResponse } from '@/core/api/records/relation';
+import { useSession } from '@/core/session';
+import { useMatchFunnelLog } from '@/ui/hooks/useMatchFunnelLog';
+
+import { isAlreadyDoneError, isPointNotEnoughError } from '../likes/stationErrors';
+import { useSendLikeAction } from '../likes/useSendLikeAction';
+import type { StationItem } from '../lists/stationItem';
+import { syncStationCachesOnInteraction } from '../sync/syncStationCachesOnInteraction';
+import { getStationMutualHighRating } from './getStationMutualHighRating';
+import { useStationNetworkErrorHandler } from './useStationNetworkErrorHandler';
+
+type Options = {
+  /** Where the like is made, as the server is told. */
+  path: string;
+  /** The same, as analytics are told. */
+  source: string;
+  removeItemByProfileId: (profileId: number) => unknown;
+  onSuccess?: () => unknown;
+};
+
+/** Sends likes to people in a list. Never fails: the row stays until the like is sent. */
+export function useStationSendLikeHandler({
+  path,
+  source,
+  removeItemByProfileId,
+  onSuccess,
+}: Options) {
+  const queryClient = useQueryClient();
+  const { userId } = useSession();
+  const { sendLike } = useSendLikeAction();
+  const { logSendLike } = useMatchFunnelLog();
+  const handleNetworkError = useStationNetworkErrorHandler();
+
+  return async (item: StationItem): Promise<void> => {
+    const { profileId, profileImageUrl, nickname } = item;
+    let likeResponse: LikeResponse;
+    try {
+      likeResponse = await sendLike({
+        targetProfileId: profileId,
+        path,
+        tags: null,
+        profile: { imageUrl: profileImageUrl, nickname },
+      });
+    } catch (error) {
+      if (isAlreadyDoneError(error)) {
+        syncStationCachesOnInteraction(queryClient, { type: 'send-like', profileId });
+      } else if (!isPointNotEnoughError(error)) {
+        handleNetworkError(error);
+      }
+      return;
+    }
+    removeItemByProfileId(profileId);
+    logSendLike({
+      source,
+      profile: item.originData,
+      likeResponse,
+      isBothUp: getStationMutualHighRating(item, userId),
+    });
+    const type = likeResponse.category === 'like' ? 'send-like' : 'send-special-like';
+    syncStationCachesOnInteraction(queryClient, { type, profileId });
+    onSuccess?.();
+  };
+}

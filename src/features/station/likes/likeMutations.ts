@@ -1,0 +1,15 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { useDataSource } from '@/core/api';
+
+import type { RelationOptions } from '../relationOptions';
+
+export function useCreateLikeSendMutation(options: RelationOptions<'postLikeSend'> = {}) {
+  const { apiClient } = useDataSource();
+  return useMutation({ mutationFn: apiClient.relation.postLikeSend, ...options });
+}
+
+export function usePostLikeAcceptMutation(options: RelationOptions<'postLikeAccept'> = {}) {
+  const { apiClient } = useDataSource();
+  return useMutation({ mutationFn: apiClient.relation.postLikeAccept, ...options });
+}

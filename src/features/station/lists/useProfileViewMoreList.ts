@@ -1,0 +1,32 @@
+import { useDataSource } from '@/core/api';
+
+import { convertToProfileViewEntry } from './stationItem';
+import { useStationInfiniteListQuery } from './useStationInfiniteListQuery';
+import type { StationListPage } from './useStationInfiniteListQuery';
+
+const extractItems = (pages: StationListPage[]) =>
+  pages.flatMap(({ data }) => data.map(convertToProfileViewEntry));
+
+/** An empty page is the end, whatever number of visitors the server has counted. */
+const getLastId = ({ data }: StationListPage) => data.at(-1)?.profile.id;
+
+/** Everybody who has seen the user's profile. The list is complete with `profileViewCount` rows. */
+export function useProfileViewMoreList() {
+  const { apiClient } = useDataSource();
+  const { items, rawData, isInitialized, isFetchingNextPage, fetchNextPage, refresh } =
+    useStationInfiniteListQuery({
+      queryKey: 'StationProfileViewMore',
+      queryFn: (lastId: number | undefined) =>
+        apiClient.relation.getProfileView(lastId === undefined ? undefined : { lastId }),
+      getNextPageParam: getLastId,
+      extractItems,
+    });
+  return {
+    items,
+    profileViewCount: rawData?.pages[0]?.meta?.profileViewCount ?? 0,
+    isInitialized,
+    isFetchingNextPage,
+    fetchNextPage,
+    refresh,
+  };
+}

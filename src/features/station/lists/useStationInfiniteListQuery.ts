@@ -1,0 +1,43 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { createQueryKey } from '@/core/api';
+import type { StationBody } from '@/core/api/records/relation';
+import { useInfiniteList } from '@/ui/hooks/useInfiniteList';
+
+import { removeFromPages } from '../sync/removeWithUndo';
+import type { StationMoreListName } from '../sync/stationLists';
+
+export type StationListPage = StationBody;
+
+type Options<Item, Cursor> = {
+  queryKey: StationMoreListName;
+  queryFn: (pageParam: Cursor | undefined) => Promise<StationListPage>;
+  initialPageParam?: Cursor;
+  /** Nothing when the list ends with the last page. */
+  getNextPageParam: (lastPage: StationListPage, pages: StationListPage[]) => Cursor | undefined;
+  /** Keep it the same function, or the rows are made anew at every drawing. */
+  extractItems: (pages: StationListPage[]) => Item[];
+};
+
+/** One of the station's full lists. */
+export function useStationInfiniteListQuery<Item, Cursor = undefined>({
+  queryKey,
+  ...options
+}: Options<Item, Cursor>) {
+  const queryClient = useQueryClient();
+  const key = createQueryKey(queryKey);
+  const list = useInfiniteList({ ...options, queryKey: key, enabled: true });
+
+  return {
+    items: list.items,
+    rawData: list.rawData,
+    hasNext: list.hasNextPage,
+    isInitialized: list.rawData !== undefined || list.isFetchedAfterMount,
+    isFetchingNextPage: list.isFetchingNextPage,
+    fetchNextPage: list.handleFetchNextPage,
+    /** Loads the first page anew and lets go of the others. */
+    refresh: list.handleRefetch,
+    /** Returns the undo. */
+    removeItemByProfileId: (profileId: number) => removeFromPages(queryClient, key, profileId),
+  };
+}

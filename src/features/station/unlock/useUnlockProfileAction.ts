@@ -1,0 +1,91 @@
+import { useTranslation } from 'react-i18next';
+
+import { userEvent } from '@/core/analytics';
+import type { UnlockOutcome } from '@/core/api/records/relation';
+import { BISCUIT_AMOUNT } from '@/features/store/core/biscuitAmount';
+import { useStoreConsumableItem } from '@/features/store/core/useStoreConsumableItem';
+import type { PurchaseSheetContext } from '@/features/store/flows/types';
+import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
+import { createProfileEventProperties } from '@/ui/hooks/createProfileEventProperties';
+import type { EventProfile } from '@/ui/hooks/createProfileEventProperties';
+import { getCommonI18nTexts } from '@/ui/hooks/getCommonI18nTexts';
+import { useTagNotification } from '@/ui/overlays';
+import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+
+import { isDuplicateError, isPointNotEnoughError } from '../likes/stationErrors';
+import { useDeleteProfileLockMutation } from './useDeleteProfileLockMutation';
+
+export type UnlockProfileParams = {
+  profileId: number;
+  /** The list that locked the profile, as the server names it. */
+  feature: string;
+  featureId: number;
+};
+
+type Options = {
+  /** Ask for the price as soon as the screen mounts, not only when the sheet opens. */
+  enabled?: boolean;
+  feature?: string;
+};
+
+type PaidUnlock = {
+  params: UnlockProfileParams;
+  purchaseContext: Extract<PurchaseSheetContext, `unlock_profile_${string}`>;
+};
+
+type UnlockEvent = { context: string; profile: EventProfile };
+
+const logProfileUnlock = ({ context, profile }: UnlockEvent) =>
+  userEvent.log('unlock_profile', { context, ...createProfileEventProperties(profile) });
+
+/** Opens profiles that lists show only in part. Every failure means that the profile stays locked. */
+export function useUnlockProfileAction(options?: Options) {
+  const { t } = useTranslation();
+  const { openConsumePoint } = useBottomSheet();
+  const { open: openToast } = useTagNotification();
+  const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
+  const { mutateAsync: deleteProfileLock } = useDeleteProfileLockMutation();
+  const { refetch: refetchItem } = useStoreConsumableItem({
+    consumableActionType: 'profile_unlock',
+    feature: options?.feature,
+    enabled: options ? options.enabled : false,
+  });
+
+  const unlockProfile = async (params: UnlockProfileParams): Promise<UnlockOutcome> => {
+    try {
+      return (await deleteProfileLock(params)).data;
+    } catch (error) {
+      if (isDuplicateError(error)) return { state: 'unlock' };
+      throw error;
+    }
+  };
+
+  const openUnlockProfileWithBottomSheet = async ({
+    params,
+    purchaseContext,
+  }: PaidUnlock): Promise<UnlockOutcome> => {
+    const { data: item } = await refetchItem();
+    const { action } = await openConsumePoint.async({
+      title: t('프로필을 확인할까요?.t'),
+      point: item?.itemAmount ?? BISCUIT_AMOUNT.profileUnlock,
+      buttonTitle: t('프로필 보기.t'),
+    });
+    if (action === 'close') throw new Error('close_bottom_sheet');
+    if (action !== 'primary') throw new Error('unexpected_action');
+    try {
+      return await unlockProfile(params);
+    } catch (error) {
+      if (!isPointNotEnoughError(error)) {
+        openToast({ type: 'negative', message: getCommonI18nTexts().fallbackErrorText });
+        throw error;
+      }
+    }
+    await pauseBetweenSheets();
+    return purchaseConsumableWithBottomSheet({
+      args: { title: t('비스킷으로 프로필을 확인할까요?.t'), context: purchaseContext },
+      onSuccess: () => unlockProfile(params),
+    });
+  };
+
+  return { openUnlockProfileWithBottomSheet, unlockProfile, logProfileUnlock };
+}
