@@ -38,6 +38,27 @@ const sample = (order: number, seed: number, gender: 'M' | 'F'): Picture => ({
     `<svg viewBox="130 150 640 640" width="120" height="120">${drawPortrait({ seed, gender, country: 'KR' })}</svg>`,
 });
 
+type Teaser = { name: string; seed: number; gender: 'M' | 'F'; side?: number };
+
+/** People as the Japanese sign-up introduces them. `side` makes it a small square of the face. */
+const teaser = ({ name, seed, gender, side }: Teaser): Picture => {
+  const portrait = drawPortrait({ seed, gender, country: 'JP' });
+  const grid: Picture['grid'] = side ? [side, side] : [850, 1090];
+  const view = side ? '130 150 640 640' : '25 0 850 1090';
+  return {
+    file: `signup_teaser_${name}.jpg`,
+    grid,
+    pixels: side ?? 425,
+    kilobytes: side ? 5 : 24,
+    draw: () => `<svg viewBox="${view}" width="${grid[0]}" height="${grid[1]}">${portrait}</svg>`,
+  };
+};
+
+const teasers = (gender: 'M' | 'F', seeds: readonly number[]) =>
+  seeds.map((seed, index) =>
+    teaser({ name: `${gender === 'M' ? 'male' : 'female'}_0${index + 1}`, seed, gender }),
+  );
+
 const sale = (market: string, texts: Parameters<typeof storeSale>[0]): Picture => ({
   file: `store_sale_${market}.jpg`,
   folder: 'backend/pictures',
@@ -78,6 +99,10 @@ export const pictures: Picture[] = [
     kilobytes: 60,
     draw: webPayment,
   },
+  ...teasers('M', [25, 11, 4, 13, 37, 28, 29, 7]),
+  ...teasers('F', [14, 4, 33, 2, 22, 10, 8, 39]),
+  teaser({ name: 'counter_avatar_01', seed: 3, gender: 'F', side: 60 }),
+  teaser({ name: 'counter_avatar_02', seed: 16, gender: 'M', side: 60 }),
   sale('kr', koreanSale),
   sale('jp', japaneseSale),
 ];

@@ -67,6 +67,19 @@ const TRASH_CAN = 'm6 7.2.8 11.3a1.7 1.7 0 0 0 1.7 1.6h7a1.7 1.7 0 0 0 1.7-1.6L1
 const CAMERA_BODY =
   'M5.4 7.2h2.5l1.4-2.4h5.4l1.4 2.4h2.5a1.8 1.8 0 0 1 1.8 1.8v8.6a1.8 1.8 0 0 1-1.8 1.8H5.4a1.8 1.8 0 0 1-1.8-1.8V9a1.8 1.8 0 0 1 1.8-1.8z';
 
+/** The letters of personality types, thin in a choice and bold in a title. */
+const LETTERS = {
+  E: 'M16.8 4.5H7.5v15h9.3M7.5 12h8',
+  I: 'M8.5 4.5h7M12 4.5v15M8.5 19.5h7',
+  N: 'M6.5 19.5v-15l11 15v-15',
+  S: 'M17 7.7c-.6-2-2.4-3.2-5-3.2-2.9 0-4.9 1.4-4.9 3.6 0 4.9 10.2 2.9 10.2 7.8 0 2.3-2.2 3.6-5.2 3.6-2.8 0-4.9-1.2-5.5-3.4',
+  F: 'M16.8 4.5H7.5v15M7.5 12h8',
+  T: 'M6 4.5h12M12 4.5v15',
+  P: 'M7.5 19.5v-15h5a4.3 4.3 0 0 1 0 8.6h-5',
+  J: 'M16 4.5v10.7a4.3 4.3 0 0 1-8.6 0',
+};
+const BOLD = { width: 3.4 };
+
 const table = {
   // Direction
   LeftOutlined: [line('M14.8 4.8 7.6 12l7.2 7.2')],
@@ -408,6 +421,24 @@ const table = {
     ),
   ],
   ProfileDrink: [line('M5 4.5h14l-7 8.5zM12 13v6.7M8 20h8M7.5 7.5h9')],
+
+  // Personality types
+  MbtiE: [line(LETTERS.E)],
+  MbtiI: [line(LETTERS.I)],
+  MbtiN: [line(LETTERS.N)],
+  MbtiS: [line(LETTERS.S)],
+  MbtiF: [line(LETTERS.F)],
+  MbtiT: [line(LETTERS.T)],
+  MbtiP: [line(LETTERS.P)],
+  MbtiJ: [line(LETTERS.J)],
+  MbtiManualE: [line(LETTERS.E, BOLD)],
+  MbtiManualI: [line(LETTERS.I, BOLD)],
+  MbtiManualN: [line(LETTERS.N, BOLD)],
+  MbtiManualS: [line(LETTERS.S, BOLD)],
+  MbtiManualF: [line(LETTERS.F, BOLD)],
+  MbtiManualT: [line(LETTERS.T, BOLD)],
+  MbtiManualP: [line(LETTERS.P, BOLD)],
+  MbtiManualJ: [line(LETTERS.J, BOLD)],
 } satisfies Record<string, IconPart[]>;
 
 export type IconName = keyof typeof table;
