@@ -1,24 +1,16 @@
-import { Dimensions } from 'react-native';
-
 import { useCountry } from '@/core/market';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { getClampedThumbnailSize, getQnaTestItem } from '@/features/tests/catalog/qnaTestList';
+import { getQnaTestItem } from '@/features/tests/catalog/qnaTestList';
 import { isQnaTestCompleted } from '@/features/tests/catalog/testCompletion';
 import { Stack } from '@/ui/components/Stack';
 import { StatusView } from '@/ui/components/StatusView';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
-import { Illustration } from '@/ui/illustrations';
 
+import { coverOfAllTests } from './coverOfAllTests';
 import { QnaTestFlow } from './QnaTestFlow';
 import { useSyncQna } from './useSyncQna';
-
-const coverSize = getClampedThumbnailSize(Dimensions.get('window').width * 0.7);
-
-const coverOfAllTests = () => (
-  <Illustration type="CompletedQnaImage" width={coverSize} height={coverSize} />
-);
 
 /** The questions whose answers show who fits whom. */
 export function SyncPromptQnaScreen() {
