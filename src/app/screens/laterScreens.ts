@@ -12,6 +12,7 @@ export { IrregularPickSettingScreen } from '@/features/account/settings/Irregula
 export { MarketingAgreementSettingScreen } from '@/features/account/settings/MarketingAgreementSettingScreen';
 export { SettingScreen } from '@/features/account/settings/SettingScreen';
 export { SuspensionOfUseScreen } from '@/features/account/suspension/SuspensionOfUseScreen';
+export { ChatTabScreen } from '@/features/chat/list/ChatTabScreen';
 export { ChatRoomScreen } from '@/features/chat/room/ChatRoomScreen';
 export {
   CommunityActivityTabs,
@@ -49,4 +50,17 @@ export { StoreWebPaymentScreen } from '@/features/store/screens/web-payment/Stor
 export { CommonWebViewScreen } from '@/features/web-view/CommonWebViewScreen';
 export { ExternalWebViewScreen } from '@/features/web-view/ExternalWebViewScreen';
 export { ModalCommonWebViewScreen } from '@/features/web-view/ModalCommonWebViewScreen';
+export { SignUpAgreementScreen } from '@/features/sign-up/agreement/SignUpAgreementScreen';
+export { ImageRejectedScreen } from '@/features/sign-up/entry/ImageRejectedScreen';
+export { BlockingFriendScreen } from '@/features/sign-up/contacts/BlockingFriendScreen';
+export { BlockingFriendSignUpScreen } from '@/features/sign-up/contacts/BlockingFriendSignUpScreen';
+export { MbtiScreen } from '@/features/sign-up/mbti/MbtiScreen';
+export {
+  MbtiTestResultScreen,
+  MbtiTestResultSubScreen,
+} from '@/features/sign-up/mbti/result/mbtiTestResultRoutes';
+export { MbtiTestSelectScreen } from '@/features/sign-up/mbti/select/MbtiTestSelectScreen';
+export { ProfilePromptQnaSignUpScreen } from '@/features/sign-up/qna/ProfilePromptQnaSignUpScreen';
+export { SyncPromptQnaSignUpScreen } from '@/features/sign-up/qna/SyncPromptQnaSignUpScreen';
 export { SignupScreen } from '@/features/sign-up/entry/SignupScreen';
+export { SignUpProfileEditScreen } from '@/features/sign-up/wizard/SignUpProfileEditScreen';
