@@ -11,7 +11,7 @@ import type { Services } from '../services';
 import { nearestPlace } from '../world/places';
 import { myProfile, profileMeta, userData } from '../world/profiles';
 import { profileResources } from '../world/seed/resource';
-import { areApart, readLikes } from '../world/relations';
+import { areApart, markAsRead } from '../world/relations';
 import { charge } from '../world/wallet';
 import { shownPerson } from '../world/world';
 import type { Photos } from './photos';
@@ -110,7 +110,7 @@ export function profileRoutes({ world, reviewSeconds }: Services, photos: Photos
     const viewer = c.get('person');
     const person = shownPerson(world, readId(c, 'profileId'));
     if (areApart(world, viewer, person)) throw notFound();
-    readLikes(world, viewer, person);
+    markAsRead(world, viewer, person);
     return c.json({
       data: userData(world, viewer, person, origin(c)),
       meta: profileMeta(viewer, origin(c)),

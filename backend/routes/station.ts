@@ -20,7 +20,7 @@ import type { Table } from '../world/table';
 import { serverTime } from '../world/time';
 import { personByProfile } from '../world/world';
 
-const pageSize = 20;
+const pageSize = 10;
 
 type Listed = Like | Rating | ProfileView;
 type Side = 'received' | 'sent';
@@ -104,7 +104,7 @@ export function stationRoutes({ world }: Services) {
       {
         id: deed.id,
         profileId: other.profileId,
-        isRead: deed.at <= c.get('person').stationSeenAt,
+        isRead: deed.isRead,
         ...lock(c.get('person'), other, 'received_up', deed.id),
       },
     ],

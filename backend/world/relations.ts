@@ -39,6 +39,7 @@ export interface Rating extends ListedDeed {
   type: 'up' | 'down';
   score?: number;
   isQaCard: boolean;
+  isRead: boolean;
 }
 
 export type ProfileView = ListedDeed & { path: string };
@@ -208,9 +209,11 @@ export function sendLike(
   });
 }
 
-/** Opening a profile tells the likes that came from it as read. */
-export function readLikes(world: World, viewer: Person, sender: Person): void {
-  for (const like of world.likes.filter(isFrom(sender, viewer))) like.isRead = true;
+/** Opening a profile counts as having read what came from it. */
+export function markAsRead(world: World, viewer: Person, sender: Person): void {
+  for (const table of [world.likes, world.ratings]) {
+    for (const deed of table.all()) if (isFrom(sender, viewer)(deed)) deed.isRead = true;
+  }
 }
 
 export function acceptLike(world: World, person: Person, sender: Person): Connection {
@@ -232,6 +235,7 @@ export function rate(
     userId: person.id,
     targetUserId: target.id,
     at: world.now(),
+    isRead: false,
     hiddenFrom: [],
   });
 }

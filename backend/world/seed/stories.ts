@@ -47,6 +47,7 @@ function addEncounters(world: World, person: Person, account: Account, random: R
   const others = candidates.filter((other) => !people.includes(other));
   const take = (count: number) => people.splice(0, count);
   const like = { category: 'like', path: 'recommendation', tags: [] } as const;
+  const up = { type: 'up', score: 5, isQaCard: false } as const;
 
   addChats(world, person, [...take(3), ...(account.isNewcomer ? [] : others)]);
   take(5).forEach((other) => sendLike(world, other, person, { ...like, tags: [] }));
@@ -58,10 +59,17 @@ function addEncounters(world: World, person: Person, account: Account, random: R
       message: random.pick(sparks[person.market]),
     }),
   );
-  take(4).forEach((other) => rate(world, other, person, { type: 'up', score: 5, isQaCard: false }));
+  take(4).forEach((other) => rate(world, other, person, up));
   take(3).forEach((other) => viewProfile(world, other, person, 'nearby'));
   take(2).forEach((other) => sendLike(world, person, other, { ...like, tags: [] }));
-  take(3).forEach((other) => rate(world, person, other, { type: 'up', score: 5, isQaCard: false }));
+  take(3).forEach((other) => rate(world, person, other, up));
+
+  // So many that the lists go on behind their first page.
+  if (account.isNewcomer) return;
+  const crowd = others.slice(-20);
+  crowd.splice(0, 6).forEach((other) => sendLike(world, other, person, { ...like, tags: [] }));
+  crowd.splice(0, 7).forEach((other) => rate(world, other, person, up));
+  crowd.forEach((other) => rate(world, person, other, up));
 }
 
 export function addStories(world: World, random: Random): void {
