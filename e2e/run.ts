@@ -34,7 +34,7 @@ const { values, positionals } = parseArgs({
 const fileName = (name: string) => name.replace(/[^\p{L}\p{N}]+/gu, '-');
 
 async function within<T>(task: Promise<T>, ms: number): Promise<T> {
-  let timer: NodeJS.Timeout | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error(`Not done after ${ms / 1000} s`)), ms);
   });
