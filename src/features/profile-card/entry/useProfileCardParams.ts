@@ -1,0 +1,11 @@
+import { useMemo } from 'react';
+
+import { useParams } from '@/ui/hooks/useParams';
+
+import { readProfileCardParams } from './profileCardParams';
+import type { ProfileCardParams } from './profileCardParams';
+
+export function useProfileCardParams(): ProfileCardParams {
+  const params = useParams();
+  return useMemo(() => readProfileCardParams(params), [params]);
+}
