@@ -24,6 +24,7 @@ export function AccountInfoRow({
   onTitleLongPress,
   onContentPress,
 }: AccountInfoRowProps) {
+  const hasContent = content !== undefined || contentIcon !== undefined;
   return (
     <View style={[styles.row, containerStyle]}>
       <Touchable
@@ -31,13 +32,13 @@ export function AccountInfoRow({
         // Who can't see it needn't hear of a button that does nothing on an ordinary press.
         role={onTitlePress ? 'button' : 'none'}
         disabled={!onTitlePress && !onTitleLongPress}
-        style={styles.title}
+        style={[styles.title, hasContent && styles.column]}
         onPress={onTitlePress}
         onLongPress={onTitleLongPress}
       >
         <Typography variant="bigBody3M">{title}</Typography>
       </Touchable>
-      {(content !== undefined || contentIcon !== undefined) && (
+      {hasContent && (
         <Touchable
           label={`${title} ${content ?? ''}`}
           role={onContentPress ? 'button' : 'none'}
@@ -57,7 +58,8 @@ export function AccountInfoRow({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: 16 },
-  title: { width: 132, paddingVertical: 10 },
+  title: { paddingVertical: 10 },
+  column: { width: 132 },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 10 },
   value: { flexShrink: 1 },
 });

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useDataSource } from '@/core/api';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import {
@@ -9,6 +8,7 @@ import {
   type UserProfileCardFunnel,
 } from '@/core/profile/userProfileCardFunnel';
 import { getStoredObject, setStoredObject, storeKey } from '@/core/storage';
+import { useUpdateProfileViewMutation } from '@/features/station/unlock/useUpdateProfileViewMutation';
 import { showAlert } from '@/platform/alert';
 import { Typography } from '@/ui/components/Typography';
 import { wrapPayload } from '@/ui/hooks/wrapPayload';
@@ -32,7 +32,7 @@ const isSeen = (from: UserProfileCardFunnel) =>
 
 /** Opens anybody's profile card as if from somewhere in the app. */
 export function ProfileShortcutLabScreen() {
-  const { apiClient } = useDataSource();
+  const { mutate: recordView } = useUpdateProfileViewMutation();
   const [profileId, setProfileId] = useState('');
   const [from, setFrom] = useState<UserProfileCardFunnel>(
     USER_PROFILE_CARD_FUNNEL.HOME_TAB_RECOMMENDATION,
@@ -49,9 +49,7 @@ export function ProfileShortcutLabScreen() {
     const id = parseId(profileId);
     if (id === undefined) return showAlert('유효한 프로필 ID를 입력하세요.');
     await setStoredObject(storeKey.labProfileShortcut, { profileId: profileId.trim(), from });
-    if (isSeen(from)) {
-      apiClient.relation.putProfileView({ targetProfileId: id, path: from }).catch(() => undefined);
-    }
+    if (isSeen(from)) recordView({ targetProfileId: id, path: from });
     return safeRouter.navigate({
       pathname: ScreenName.TolvaneProfileCardScreen,
       params: wrapPayload({ profile: { id }, from }),
