@@ -12,7 +12,6 @@ export { IrregularPickSettingScreen } from '@/features/account/settings/Irregula
 export { MarketingAgreementSettingScreen } from '@/features/account/settings/MarketingAgreementSettingScreen';
 export { SettingScreen } from '@/features/account/settings/SettingScreen';
 export { SuspensionOfUseScreen } from '@/features/account/suspension/SuspensionOfUseScreen';
-export { ChatTabScreen } from '@/features/chat/list/ChatTabScreen';
 export { ChatRoomScreen } from '@/features/chat/room/ChatRoomScreen';
 export {
   CommunityActivityTabs,
@@ -29,6 +28,9 @@ export { LabScreen } from '@/features/lab/LabScreen';
 export { ProfileShortcutLabScreen } from '@/features/lab/shortcuts/ProfileShortcutLabScreen';
 export { RouterTestScreen } from '@/features/lab/diagnostics/RouterTestScreen';
 export { LoginScreen } from '@/features/login/LoginScreen';
+export { GalleryScreen } from '@/features/profile-edit/photos/GalleryScreen';
+export { EditProfileImageScreen } from '@/features/profile-edit/photos/EditProfileImageScreen';
+export { ProfileEditGeolocationScreen } from '@/features/profile-edit/location/ProfileEditGeolocationScreen';
 export { ProfilePromptQnaScreen } from '@/features/prompts/ProfilePromptQnaScreen';
 export { SyncPromptQnaScreen } from '@/features/prompts/SyncPromptQnaScreen';
 export { MyActivatedPersonalityScreen } from '@/features/tests/catalog/MyActivatedPersonalityScreen';

@@ -13,6 +13,9 @@ import { MirvoButton } from '@/ui/components/MirvoButton';
 import { Tooltip } from '@/ui/components/Tooltip';
 import { MirvoColor } from '@/ui/tokens/colors';
 
+import { jpSignUpEntryFunnelAtom } from '../state/signupAtoms';
+import { usePersistedAtom } from '../state/usePersistedAtom';
+
 type FadeIn = { fadeInDuration?: number };
 
 const slideDistance = 200;
@@ -50,8 +53,10 @@ function ActionButtonsKR({ fadeInDuration }: FadeIn) {
 
 function ActionButtonsJP({ fadeInDuration }: FadeIn) {
   const { t } = useTranslation();
+  const { setValue: setFunnel } = usePersistedAtom(jpSignUpEntryFunnelAtom);
   const startMbtiTest = () => {
     userEvent.log('click_start_mbti_test_button', {}, [UserEventTarget.AMPLITUDE]);
+    setFunnel('mbti-funnel');
     safeRouter.push({
       pathname: ScreenName.ProfileEditWebViewScreen,
       params: { mode: 'gender-only' },
@@ -59,6 +64,7 @@ function ActionButtonsJP({ fadeInDuration }: FadeIn) {
   };
   const logIn = () => {
     userEvent.log('click_login_jp', {}, [UserEventTarget.AMPLITUDE]);
+    setFunnel('login');
     openLogin();
   };
   return (

@@ -1,3 +1,4 @@
+import { useFocusEffect } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -7,6 +8,7 @@ import { useSplash } from '@/core/splash/useSplash';
 import { MirvoLogo } from '@/ui/components/MirvoLogo';
 import { MirvoColor } from '@/ui/tokens/colors';
 
+import { resetAllSignupAtoms } from '../state/signupAtoms';
 import { ActionButtons } from './IntroActionButtons';
 import { IntroAnimation } from './IntroAnimation';
 
@@ -17,6 +19,9 @@ export function IntroScreen() {
   const { height } = useWindowDimensions();
   const { country, selectByCountry } = useCountry();
   const { isSplashFinished, hideSplash } = useSplash();
+
+  // Whoever comes back here begins anew.
+  useFocusEffect(resetAllSignupAtoms);
 
   const enter = useEffectEvent(() => {
     userEvent.putUserProperties({ country });

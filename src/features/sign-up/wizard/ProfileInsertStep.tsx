@@ -1,5 +1,6 @@
 import type { Gender } from '@/core/api/records/common';
 
+import { LocationStep } from '../location/LocationStep';
 import type { ProfileDraft } from '../state/signupAtoms';
 import type { ProfileInsertStepKey } from './profileInsertStepKeys';
 import { BirthdayStep } from './steps/BirthdayStep';
@@ -65,7 +66,21 @@ export function ProfileInsertStep({
         <EmailStep {...frame} value={draft.email} onChange={(email) => onChangeDraft({ email })} />
       );
     case 'location':
-      return null;
+      return (
+        <LocationStep
+          {...frame}
+          value={draft.geolocation}
+          coordsValue={draft.locationCoords}
+          isLocationVisible={draft.isLocationVisible}
+          onChange={({ geolocation, coords, isLocationVisible }) =>
+            onChangeDraft({
+              geolocation,
+              ...(coords && { locationCoords: coords }),
+              ...(isLocationVisible !== undefined && { isLocationVisible }),
+            })
+          }
+        />
+      );
     case 'job':
       return (
         <JobStep

@@ -1,0 +1,72 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { ScreenName } from '@/core/navigation/ScreenName';
+import { MirvoButton } from '@/ui/components/MirvoButton';
+import { Typography } from '@/ui/components/Typography';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useParams } from '@/ui/hooks/useParams';
+import { useUrl } from '@/ui/hooks/useUrl';
+import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
+import { Illustration } from '@/ui/illustrations';
+import { MirvoColor } from '@/ui/tokens/colors';
+import { Size } from '@/ui/tokens/sizes';
+
+const stay = () => true;
+
+/** Why the photos of a sign-up were refused; the way on is to change them. */
+export function ImageRejectedScreen() {
+  const { t } = useTranslation();
+  const { description } = useParams<{ description: string }>();
+  const { external } = useUrl();
+  const { openInAppBrowser } = useWebBrowser();
+  const { top, bottom } = useSafeAreaInsets();
+  useBackHandler(stay);
+
+  const editProfile = () =>
+    safeRouter.replace({
+      pathname: ScreenName.MyPageProfileEditScreen,
+      params: { isRejected: 'true' },
+    });
+
+  return (
+    <View
+      style={[
+        styles.screen,
+        { paddingTop: top + Size.Navigation.HeaderHeight, paddingBottom: bottom + 8 },
+      ]}
+    >
+      <View style={styles.reason}>
+        <Illustration type="GrayCryingLesserPanda" width={100} />
+        <Typography variant="titleB" align="center" role="heading">
+          {t('가입이 반려되었어요.t')}
+        </Typography>
+        {description ? (
+          <Typography variant="body3M" color="gray-600" align="center">
+            {description}
+          </Typography>
+        ) : null}
+      </View>
+      <View style={styles.buttons}>
+        <MirvoButton size="large" onPress={editProfile}>
+          {t('프로필 수정.t')}
+        </MirvoButton>
+        <MirvoButton
+          type="text"
+          size="large"
+          onPress={() => openInAppBrowser(external.profileGuideline)}
+        >
+          {t('프로필 가이드라인.t')}
+        </MirvoButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'space-between', backgroundColor: MirvoColor.White },
+  reason: { alignItems: 'center', gap: 12, paddingTop: 24, paddingHorizontal: 20 },
+  buttons: { gap: 4, paddingHorizontal: 16 },
+});
