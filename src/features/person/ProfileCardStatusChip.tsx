@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BaseChip } from '@/ui/components/chips';
+
+type ProfileCardStatusChipProps = { circleColor?: string; children: string };
+
+/** A word about the person, over their photo. */
+export const ProfileCardStatusChip = ({ circleColor, children }: ProfileCardStatusChipProps) => (
+  <BaseChip
+    label={children}
+    leftIcon={
+      circleColor ? <View style={[styles.circle, { backgroundColor: circleColor }]} /> : undefined
+    }
+    containerStyle={styles.chip}
+  />
+);
+
+const styles = StyleSheet.create({
+  chip: { alignSelf: 'flex-start', gap: 4, height: 24, paddingHorizontal: 6, borderRadius: 6 },
+  circle: { width: 8, height: 8, borderRadius: 4 },
+});
