@@ -12,6 +12,7 @@ export { IrregularPickSettingScreen } from '@/features/account/settings/Irregula
 export { MarketingAgreementSettingScreen } from '@/features/account/settings/MarketingAgreementSettingScreen';
 export { SettingScreen } from '@/features/account/settings/SettingScreen';
 export { SuspensionOfUseScreen } from '@/features/account/suspension/SuspensionOfUseScreen';
+export { ChatTabScreen } from '@/features/chat/list/ChatTabScreen';
 export { ChatRoomScreen } from '@/features/chat/room/ChatRoomScreen';
 export {
   CommunityActivityTabs,
