@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 
 import { ApiClient, DataSourceContext, queryClient } from '@/core/api';
 import { createTestServer, refuse } from '@/core/api/testServer';
@@ -34,24 +34,37 @@ function start(answer: typeof accepted | ReturnType<typeof refuse>, hasSigninUse
       </QueryClientProvider>
     ),
   });
-  const replace = () =>
-    result.current.replaceSession({ phoneVerificationId: 'v', phoneNumber: '+821', code: '1' });
+  /** Gives the failure, if there is one. */
+  const replace = async () => {
+    let failure: unknown;
+    await act(async () => {
+      result.current
+        .replaceSession({ phoneVerificationId: 'v', phoneNumber: '+821', code: '1' })
+        .catch((error: unknown) => (failure = error));
+      await jest.advanceTimersByTimeAsync(100);
+    });
+    return failure;
+  };
   return { replace, steps };
 }
 
-afterEach(() => queryClient.clear());
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  queryClient.clear();
+  jest.useRealTimers();
+});
 
 test.each([
   ['the present user goes before the next one comes', true, ['signed out', record]],
   ['without a user there is nobody to sign out', false, [record]],
 ])('%s', async (_, isSignedIn, steps) => {
   const replacement = start(accepted, isSignedIn);
-  await replacement.replace();
+  expect(await replacement.replace()).toBeUndefined();
   expect(replacement.steps).toEqual(steps);
 });
 
 test('a refused sign-in keeps the present user', async () => {
   const { replace, steps } = start(refuse(400, 'phone_verification_error'), true);
-  await expect(replace()).rejects.toThrow();
+  expect(await replace()).toBeInstanceOf(Error);
   expect(steps).toEqual([]);
 });
