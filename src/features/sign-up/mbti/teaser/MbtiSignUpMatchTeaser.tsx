@@ -23,6 +23,7 @@ const SET_WIDTH = CARDS_PER_ROW * CARD_STEP;
 /** The second row stands half a card out of step with the first. */
 const SECOND_ROW_OFFSET = -CARD_STEP / 2;
 const ROUND_MS = 18_000;
+const AVATAR_OVERLAP = 12;
 
 export type MatchTeaserHandle = { pause: () => void; resume: () => void };
 
@@ -116,12 +117,11 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: MirvoColor.Gray200,
   },
-  avatars: { flexDirection: 'row' },
-  /** The second lies over the first by 12, the first one's margin takes no room at the side. */
+  avatars: { flexDirection: 'row', marginLeft: AVATAR_OVERLAP },
   avatar: {
     width: 20,
     height: 20,
-    marginRight: -12,
+    marginLeft: -AVATAR_OVERLAP,
     borderWidth: 1,
     borderColor: MirvoColor.White,
     borderRadius: 10,
