@@ -63,6 +63,7 @@ export {
   MbtiTestResultSubScreen,
 } from '@/features/sign-up/mbti/result/mbtiTestResultRoutes';
 export { MbtiTestSelectScreen } from '@/features/sign-up/mbti/select/MbtiTestSelectScreen';
+export { UploadProfileImageScreen } from '@/features/sign-up/photos/UploadProfileImageScreen';
 export { ProfilePromptQnaSignUpScreen } from '@/features/sign-up/qna/ProfilePromptQnaSignUpScreen';
 export { SyncPromptQnaSignUpScreen } from '@/features/sign-up/qna/SyncPromptQnaSignUpScreen';
 export { SignupScreen } from '@/features/sign-up/entry/SignupScreen';

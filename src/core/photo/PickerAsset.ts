@@ -18,6 +18,8 @@ export type PickerAsset = {
   /** The server has it at `uri`, so it need not be sent. */
   isUploaded?: boolean;
   isRejected?: boolean;
+  /** The whole picture, once a part of it has been cut out. */
+  uncroppedUri?: string;
 };
 
 /** A new list, or a change to the present one. */

@@ -1,6 +1,16 @@
-import type { ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import type { PickerAsset, SetPickerAssets } from '@/core/photo';
+
+import { Gallery } from './gallery/Gallery';
+import { GalleryBottomSheet, type GalleryBottomSheetHandle } from './gallery/GalleryBottomSheet';
+import { GalleryHeader } from './gallery/GalleryHeader';
+import { isSameAsset, pickAsset } from './gallery/pickAsset';
+import { useAlbumModal } from './gallery/useAlbumModal';
+import { GallerySelectedAssetList } from './grid/GallerySelectedAssetList';
+import { MediaPermission } from './permission/MediaPermission';
+import { PermissionFallback } from './permission/PermissionFallback';
 
 export type GalleryViewProps = {
   assets: PickerAsset[];
@@ -24,10 +34,102 @@ export type GalleryViewProps = {
   onCompletedPress?: () => void;
 };
 
+type LibraryProps = Pick<GalleryViewProps, 'assets' | 'useCancelButton' | 'onCompletedPress'> & {
+  isMultiple: boolean;
+  onSelectAsset: (photo: PickerAsset) => void;
+};
+
+function FullScreenLibrary({
+  assets,
+  isMultiple,
+  useCancelButton,
+  onCompletedPress,
+  onSelectAsset,
+}: LibraryProps) {
+  const albums = useAlbumModal();
+  return (
+    <View style={styles.fill}>
+      <MediaPermission fallback={<PermissionFallback containerStyle={styles.fill} />}>
+        <GalleryHeader
+          useCancelButton={useCancelButton}
+          disabledCompletedButton={assets.length === 0}
+          onCompletedPress={onCompletedPress}
+          onPress={albums.open}
+        >
+          {albums.title}
+        </GalleryHeader>
+        <Gallery
+          assets={assets}
+          album={albums.selectedAlbum}
+          isMultiple={isMultiple}
+          onSelectAsset={onSelectAsset}
+        />
+      </MediaPermission>
+    </View>
+  );
+}
+
 /** Picks photos from the device's library. */
-export const GalleryView = ({ listHeader, listFooter }: GalleryViewProps) => (
-  <>
-    {listHeader}
-    {listFooter}
-  </>
-);
+export function GalleryView({
+  assets,
+  setAssets,
+  limit,
+  onLimitReached,
+  useBottomSheet = false,
+  useSelectedAssetsView = true,
+  listHeader,
+  listFooter,
+  preventDeleteFirstImage,
+  useCancelButton,
+  bottomOffset,
+  onCompletedPress,
+}: GalleryViewProps) {
+  const sheet = useRef<GalleryBottomSheetHandle>(null);
+  const [selectedHeight, setSelectedHeight] = useState(0);
+
+  useEffect(() => sheet.current?.open(), []);
+
+  const handleSelect = (photo: PickerAsset) => {
+    const next = pickAsset(assets, photo, limit);
+    if (next === 'full') onLimitReached?.(limit);
+    else setAssets(next);
+  };
+  const handleDelete = (asset: PickerAsset) =>
+    setAssets((current) => current.filter((other) => !isSameAsset(other, asset)));
+
+  const library = { assets, isMultiple: limit > 1, useCancelButton, onSelectAsset: handleSelect };
+  return (
+    <View style={styles.fill}>
+      {useSelectedAssetsView && (
+        <View
+          style={styles.selected}
+          onLayout={({ nativeEvent }) => setSelectedHeight(nativeEvent.layout.height)}
+        >
+          {listHeader}
+          <GallerySelectedAssetList
+            assets={assets}
+            preventDeleteFirstImage={preventDeleteFirstImage}
+            onDeleteAsset={handleDelete}
+            onChangeOrder={setAssets}
+          />
+          {listFooter}
+        </View>
+      )}
+      {useBottomSheet ? (
+        <GalleryBottomSheet
+          ref={sheet}
+          firstSnapPoint={selectedHeight}
+          bottomOffset={bottomOffset}
+          {...library}
+        />
+      ) : (
+        <FullScreenLibrary onCompletedPress={onCompletedPress} {...library} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  selected: { gap: 8 },
+});

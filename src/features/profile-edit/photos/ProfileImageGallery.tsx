@@ -1,8 +1,6 @@
 import { GalleryView, type GalleryViewProps } from './GalleryView';
+import { SELECTED_ASSET_MAX_COUNT } from './grid/buildSelectedAssetList';
 import { useLimitToast } from './useLimitToast';
-
-/** As many photos as a profile holds. */
-export const SELECTED_ASSET_MAX_COUNT = 6;
 
 type ProfileImageGalleryProps = Omit<GalleryViewProps, 'limit'> &
   Partial<Pick<GalleryViewProps, 'limit'>>;

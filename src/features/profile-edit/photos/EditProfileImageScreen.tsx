@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { StackNavigationHeader } from '@/ui/components/StackNavigationHeader';
+import { TextButton } from '@/ui/components/TextButton';
+import { LoadingModal } from '@/ui/overlays/LoadingModal';
+import { MirvoColor } from '@/ui/tokens/colors';
+import { textStyles } from '@/ui/tokens/textStyles';
+
+import { ProfileImageGallery } from './ProfileImageGallery';
+import { useProfileImage } from './useProfileImage';
+import { useStoredPhotos } from './useStoredPhotos';
+
+/** Rearranges, replaces and adds the photos of the user's own profile. */
+export function EditProfileImageScreen() {
+  const { t } = useTranslation();
+  const originAssets = useStoredPhotos();
+  const [{ assets, source }, setState] = useState({ assets: originAssets, source: originAssets });
+  if (source !== originAssets) setState({ assets: originAssets, source: originAssets });
+  const { update, isLoading, onSuccess } = useProfileImage({ assets, originAssets });
+
+  useEffect(() => {
+    if (onSuccess) safeRouter.back();
+  }, [onSuccess]);
+
+  const isEmpty = assets.length === 0;
+  const doneColor = isEmpty ? MirvoColor.Gray400 : MirvoColor.MirvoPurple;
+  return (
+    <View style={styles.screen}>
+      <StackNavigationHeader
+        title={t('사진 수정.t')}
+        style={styles.header}
+        LeftComponent={
+          <TextButton textStyle={textStyles.bigBody3M} onPress={() => safeRouter.back()}>
+            {t('취소.t')}
+          </TextButton>
+        }
+        RightComponent={
+          <TextButton
+            disabled={isEmpty}
+            textStyle={[textStyles.bigBody3M, { color: doneColor }]}
+            // The user has been told of a failure by then.
+            onPress={() => update().catch(() => undefined)}
+          >
+            {t('완료.t')}
+          </TextButton>
+        }
+      />
+      <ProfileImageGallery
+        assets={assets}
+        setAssets={(next) =>
+          setState((last) => ({
+            ...last,
+            assets: typeof next === 'function' ? next(last.assets) : next,
+          }))
+        }
+        preventDeleteFirstImage
+      />
+      <LoadingModal visible={isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: MirvoColor.White },
+  header: { zIndex: 1, backgroundColor: MirvoColor.PureWhite },
+});

@@ -1,0 +1,63 @@
+import { useAtom } from 'jotai';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { galleryAtoms } from '@/core/photo/galleryAtoms';
+import { sleep } from '@/core/sleep';
+import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useParams } from '@/ui/hooks/useParams';
+import { MirvoColor } from '@/ui/tokens/colors';
+
+import { GalleryView } from './GalleryView';
+import { useLimitToast } from './useLimitToast';
+
+/** The opener reads the selection before its screen shows again. */
+const HANDOVER_MS = 100;
+
+const leave = () => {
+  safeRouter.back();
+  return true;
+};
+
+/** Lets another screen have photos; they go both ways through `galleryAtoms`. */
+export function GalleryScreen() {
+  const { limit = 1, returnTo } = useParams<{ limit: number; returnTo: string }>();
+  const [{ selectedAssets }, setHandedOver] = useAtom(galleryAtoms.create);
+  const [{ assets, source }, setState] = useState({
+    assets: selectedAssets,
+    source: selectedAssets,
+  });
+  if (source !== selectedAssets) setState({ assets: selectedAssets, source: selectedAssets });
+  const showLimit = useLimitToast();
+  useBackHandler(leave);
+
+  const handleCompletedPress = async () => {
+    setHandedOver({ selectedAssets: assets });
+    await sleep(HANDOVER_MS);
+    if (returnTo) safeRouter.dismissTo({ pathname: returnTo });
+    else if (safeRouter.canGoBack()) safeRouter.back();
+  };
+
+  return (
+    <CommonSafeAreaView edges={['top']} style={styles.screen}>
+      <GalleryView
+        assets={assets}
+        setAssets={(next) =>
+          setState((last) => ({
+            ...last,
+            assets: typeof next === 'function' ? next(last.assets) : next,
+          }))
+        }
+        limit={limit}
+        onLimitReached={limit > 1 ? showLimit : undefined}
+        useSelectedAssetsView={false}
+        useCancelButton
+        onCompletedPress={handleCompletedPress}
+      />
+    </CommonSafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { backgroundColor: MirvoColor.White } });

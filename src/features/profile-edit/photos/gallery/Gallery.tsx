@@ -1,0 +1,105 @@
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
+import type { PickerAsset } from '@/core/photo';
+import { photoLibrary } from '@/platform/photo-library';
+
+import type { GalleryAlbum } from '../library/useAlbums';
+import { usePhoto } from '../library/usePhoto';
+import { AddPhotosTile } from './AddPhotosTile';
+import { MemoizedPhoto } from './Photo';
+import { isSameAsset } from './pickAsset';
+import { GalleryEmptyView, GalleryErrorView, GalleryLoadingView } from './statusViews';
+import { useErrorReport } from './useErrorReport';
+
+type GalleryProps = {
+  /** The selection. */
+  assets: PickerAsset[];
+  /** All photos without it. */
+  album?: GalleryAlbum;
+  isMultiple: boolean;
+  numColumns?: number;
+  itemGap?: number;
+  contentPaddingBottom?: number;
+  onSelectAsset: (photo: PickerAsset) => void;
+};
+
+const ADD_PHOTOS = 'add';
+
+/** The same function for good, so that a pick redraws only the photos whose number changes. */
+function useSteadyCallback<Argument>(callback: (argument: Argument) => void) {
+  const latest = useRef(callback);
+  useEffect(() => {
+    latest.current = callback;
+  });
+  const [steady] = useState(() => (argument: Argument) => latest.current(argument));
+  return steady;
+}
+
+/** The photos of the device, to pick from. */
+export function Gallery({
+  assets,
+  album,
+  isMultiple,
+  numColumns = 4,
+  itemGap = 1,
+  contentPaddingBottom = 0,
+  onSelectAsset,
+}: GalleryProps) {
+  const { bottom } = useSafeAreaInsets();
+  const photos = usePhoto({ album });
+  const handlePress = useSteadyCallback(onSelectAsset);
+  useErrorReport(photos.error, 'gallery/Gallery');
+  useAppForegroundBackground({ onForeground: () => void photos.refetch() });
+
+  if (photos.isLoading)
+    return <GalleryLoadingView variant="inline" containerStyle={styles.status} />;
+  if (photos.error) return <GalleryErrorView variant="inline" containerStyle={styles.status} />;
+
+  const { addPhotos } = photoLibrary;
+  const handleAdd = async () => {
+    await addPhotos?.();
+    await photos.refetch();
+  };
+  const found = photos.data ?? [];
+  const offset = addPhotos ? 1 : 0;
+
+  return (
+    <FlatList
+      data={addPhotos ? [ADD_PHOTOS, ...found] : found}
+      numColumns={numColumns}
+      keyExtractor={(item) => (typeof item === 'string' ? item : item.id)}
+      renderItem={({ item, index }) =>
+        typeof item === 'string' ? (
+          <AddPhotosTile numColumns={numColumns} onPress={handleAdd} />
+        ) : (
+          <MemoizedPhoto
+            item={item}
+            number={index + 1 - offset}
+            numColumns={numColumns}
+            index={assets.findIndex((asset) => isSameAsset(asset, item))}
+            isMultiple={isMultiple}
+            onPress={handlePress}
+          />
+        )
+      }
+      initialNumToRender={20}
+      columnWrapperStyle={{ gap: itemGap }}
+      contentContainerStyle={{ gap: itemGap, paddingBottom: bottom + contentPaddingBottom }}
+      ListEmptyComponent={<GalleryEmptyView variant="inline" containerStyle={styles.status} />}
+      ListFooterComponent={
+        addPhotos && found.length === 0 ? (
+          <GalleryEmptyView variant="inline" containerStyle={styles.status} />
+        ) : null
+      }
+      onEndReachedThreshold={0.5}
+      onEndReached={() => {
+        if (photos.hasNextPage && !photos.isFetchingNextPage) void photos.fetchNextPage();
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ status: { height: 400 } });

@@ -1,0 +1,147 @@
+import BottomSheet, { type BottomSheetHandleProps } from '@gorhom/bottom-sheet';
+import { createContext, useContext, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { PickerAsset } from '@/core/photo';
+import { Touchable } from '@/ui/components/Touchable';
+import { MirvoColor } from '@/ui/tokens/colors';
+import { Size } from '@/ui/tokens/sizes';
+
+import { MediaPermission } from '../permission/MediaPermission';
+import { PermissionFallback } from '../permission/PermissionFallback';
+import { Gallery } from './Gallery';
+import { GalleryHeader } from './GalleryHeader';
+import { useAlbumModal } from './useAlbumModal';
+
+const LOWER = 0;
+const UPPER = 1;
+
+export type GalleryBottomSheetHandle = {
+  /** Brings the sheet up over the whole height. */
+  open: () => void;
+  close: () => void;
+};
+
+type GalleryBottomSheetProps = {
+  ref?: Ref<GalleryBottomSheetHandle>;
+  /** The height of what the sheet leaves free at its lower position. */
+  firstSnapPoint: number;
+  assets: PickerAsset[];
+  isMultiple: boolean;
+  useCancelButton?: boolean;
+  /** What covers the lower end of the sheet, in points. */
+  bottomOffset?: number;
+  onSelectAsset: (photo: PickerAsset) => void;
+};
+
+type Header = {
+  title: string;
+  isOpen: boolean;
+  useCancelButton: boolean;
+  openAlbums: () => void;
+  toggle: () => void;
+};
+
+/** The sheet takes its handle as a component type, which reads here what to draw. */
+const HeaderContext = createContext<Header | undefined>(undefined);
+
+/** The only part by which the sheet can be dragged; its bar also moves it when pressed. */
+function SheetHandle(_: BottomSheetHandleProps) {
+  const { t } = useTranslation();
+  const header = useContext(HeaderContext);
+  if (!header) return null;
+  return (
+    <View style={styles.handle}>
+      <GalleryHeader
+        isOpen={header.isOpen}
+        useCancelButton={header.useCancelButton}
+        onPress={header.openAlbums}
+      >
+        {header.title}
+      </GalleryHeader>
+      <Touchable
+        label={header.isOpen ? t('갤러리 내리기.t') : t('갤러리 올리기.t')}
+        style={styles.grip}
+        onPress={header.toggle}
+      >
+        <View style={styles.bar} />
+      </Touchable>
+    </View>
+  );
+}
+
+/** The device's photos below the chosen ones, or over them. */
+export function GalleryBottomSheet({
+  ref,
+  firstSnapPoint,
+  assets,
+  isMultiple,
+  useCancelButton = false,
+  bottomOffset = 0,
+  onSelectAsset,
+}: GalleryBottomSheetProps) {
+  const sheet = useRef<BottomSheet>(null);
+  const { height } = useSafeAreaFrame();
+  const { top } = useSafeAreaInsets();
+  const albums = useAlbumModal();
+  const [position, setPosition] = useState(LOWER);
+  const isOpen = position === UPPER;
+
+  useImperativeHandle(ref, () => ({
+    open: () => sheet.current?.expand(),
+    close: () => sheet.current?.close(),
+  }));
+
+  const header: Header = {
+    title: albums.title,
+    isOpen,
+    useCancelButton,
+    openAlbums: albums.open,
+    toggle: () => sheet.current?.snapToIndex(isOpen ? LOWER : UPPER),
+  };
+  const lowerHeight = height - firstSnapPoint - Size.Navigation.HeaderHeight - top;
+
+  return (
+    <HeaderContext value={header}>
+      <BottomSheet
+        ref={sheet}
+        index={LOWER}
+        snapPoints={[Math.max(lowerHeight, Size.Navigation.HeaderHeight), '100%']}
+        enableDynamicSizing={false}
+        enableContentPanningGesture={false}
+        enablePanDownToClose={false}
+        enableOverDrag={false}
+        handleComponent={SheetHandle}
+        backgroundStyle={styles.background}
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        onChange={setPosition}
+      >
+        <MediaPermission fallback={<PermissionFallback containerStyle={styles.fallback} />}>
+          <Gallery
+            assets={assets}
+            album={albums.selectedAlbum}
+            isMultiple={isMultiple}
+            contentPaddingBottom={isOpen ? bottomOffset : firstSnapPoint + bottomOffset}
+            onSelectAsset={onSelectAsset}
+          />
+        </MediaPermission>
+      </BottomSheet>
+    </HeaderContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  background: {
+    borderRadius: 12,
+    backgroundColor: MirvoColor.White,
+    boxShadow: '0px -2px 12px rgba(0, 0, 0, 0.08)',
+  },
+  handle: { paddingTop: 4 },
+  grip: { position: 'absolute', top: 0, alignSelf: 'center', padding: 8 },
+  bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: MirvoColor.Gray300 },
+  fallback: { marginTop: 100 },
+});

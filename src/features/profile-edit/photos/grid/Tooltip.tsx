@@ -1,0 +1,103 @@
+import {
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { Touchable } from '@/ui/components/Touchable';
+import { Typography } from '@/ui/components/Typography';
+import { useAnimatedVisibility } from '@/ui/components/useAnimatedVisibility';
+import { Icon } from '@/ui/icons/Icon';
+import { MirvoColor } from '@/ui/tokens/colors';
+
+/** The side and the place at which the arrow stands. */
+export const Position = {
+  TOP_LEFT: 'top-left',
+  TOP_RIGHT: 'top-right',
+  TOP_MIDDLE: 'top-middle',
+  BOTTOM_LEFT: 'bottom-left',
+  BOTTOM_RIGHT: 'bottom-right',
+  BOTTOM_MIDDLE: 'bottom-middle',
+} as const;
+
+export type Position = (typeof Position)[keyof typeof Position];
+
+type TooltipProps = {
+  comment: string;
+  visible: boolean;
+  position?: Position;
+  align?: TextStyle['textAlign'];
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+};
+
+/** A hint over the photos; a tap on it takes it away. */
+export function Tooltip({
+  comment,
+  visible,
+  position = Position.TOP_MIDDLE,
+  align,
+  style,
+  onPress,
+  onLayout,
+}: TooltipProps) {
+  const fade = useAnimatedVisibility({ isVisible: visible });
+  const opacity = useAnimatedStyle(() => ({ opacity: fade.opacity.get() }));
+  if (!fade.visible) return null;
+
+  const isAbove = position.startsWith('top');
+  const side = position.slice(position.indexOf('-') + 1);
+  const place = arrowPlaces[side as keyof typeof arrowPlaces];
+  return (
+    <Animated.View
+      style={[styles.box, isAbove ? styles.roomAbove : styles.roomBelow, opacity, style]}
+      onLayout={onLayout}
+    >
+      <View style={[styles.arrowRow, isAbove ? styles.above : styles.below, place]}>
+        <Icon name="IcTriangleWhite" size={18} style={!isAbove && styles.turned} />
+      </View>
+      <Touchable label={comment} style={styles.bubble} onPress={onPress}>
+        <Typography variant="body2Sb" align={align}>
+          {comment}
+        </Typography>
+      </Touchable>
+    </Animated.View>
+  );
+}
+
+const ARROW_HEIGHT = 10;
+
+const arrowPlaces = {
+  left: { alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end' },
+  middle: { alignItems: 'center' },
+} as const;
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute', alignSelf: 'center', zIndex: 1 },
+  roomAbove: { paddingTop: ARROW_HEIGHT },
+  roomBelow: { paddingBottom: ARROW_HEIGHT },
+  arrowRow: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    height: ARROW_HEIGHT,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  above: { top: 0 },
+  below: { bottom: 0 },
+  turned: { transform: [{ rotate: '180deg' }] },
+  bubble: {
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: MirvoColor.White,
+    boxShadow: '0px 2px 10px rgba(0, 0, 0, 0.15)',
+  },
+});

@@ -1,0 +1,39 @@
+import { useContext } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
+
+import { photoLibrary } from '@/platform/photo-library';
+import { MirvoButton } from '@/ui/components/MirvoButton';
+import { Typography } from '@/ui/components/Typography';
+import { useOpenSettings } from '@/ui/hooks/useOpenSettings';
+
+import { Center } from './Flex';
+import { PhotoAccessContext } from './PhotoAccessContext';
+
+/** In place of the photos that the user has refused. */
+export function PermissionFallback({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
+  const { t } = useTranslation();
+  const openSettings = useOpenSettings();
+  const refresh = useContext(PhotoAccessContext);
+
+  const handlePress = async () => {
+    await (photoLibrary.askAgain ?? openSettings)();
+    await refresh();
+  };
+
+  return (
+    <Center style={[styles.column, containerStyle]}>
+      <Typography variant="bigBody3M" color="black-op-40" align="center">
+        {t('사진 등록을 위해 접근을 허용해주세요.t')}
+      </Typography>
+      <MirvoButton style={styles.button} onPress={handlePress}>
+        {t('접근 허용.t')}
+      </MirvoButton>
+    </Center>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flexDirection: 'column', gap: 16, paddingHorizontal: 16 },
+  button: { width: 146 },
+});
