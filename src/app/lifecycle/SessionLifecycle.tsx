@@ -5,7 +5,7 @@ import { useChannelTalkUserSync } from '@/app/support/useChannelTalkUserSync';
 import { useCountry } from '@/core/market';
 import { usePushNotification } from '@/core/push';
 import { useSession } from '@/core/session';
-import { useLiquidIdentityVerificationSync } from '@/features/account/useLiquidIdentityVerificationSync';
+import { useLiquidIdentityVerificationSync } from '@/features/account/verification/useLiquidIdentityVerificationSync';
 import { useInternalNotification } from '@/ui/overlays';
 
 import { useAppStateAuthRefresh } from './useAppStateAuthRefresh';

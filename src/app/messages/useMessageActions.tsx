@@ -10,7 +10,7 @@ import { ScreenName } from '@/core/navigation/ScreenName';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
 import { sleep } from '@/core/sleep';
 import { ChannelTalkWorkflowId } from '@/core/support';
-import { useLiquidIdentityVerification } from '@/features/account/useLiquidIdentityVerification';
+import { useLiquidIdentityVerification } from '@/features/account/verification';
 import { Typography } from '@/ui/components/Typography';
 import { useChannelTalkChat } from '@/ui/hooks/useChannelTalkChat';
 import { useUrl } from '@/ui/hooks/useUrl';

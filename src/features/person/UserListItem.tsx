@@ -2,6 +2,7 @@ import { Fragment, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { UserData } from '@/core/api/records/person';
+import { useLivenessVerification } from '@/features/account/verification';
 import { Dot } from '@/ui/components/Dot';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { ProfileAvatar } from '@/ui/components/ProfileAvatar';
@@ -13,7 +14,6 @@ import { resolveColor, type ColorInput } from '@/ui/tokens/colorToken';
 
 import { USER_LIST_ITEM } from './personCardSizes';
 import { UserCardRemovableWrapper, type RemovableHandle } from './UserCardRemovableWrapper';
-import { useLivenessVerification } from './useLivenessVerification';
 import { useUserConnectingInformation } from './useUserConnectingInformation';
 
 type TextCell = { text: string; color?: ColorInput; flexShrink?: number };

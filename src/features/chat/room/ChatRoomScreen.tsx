@@ -4,8 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { APP_SCHEME } from '@/core/config/appScheme';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { safeRouter } from '@/core/navigation/safeRouter';
-import { useLiquidIdentityVerification } from '@/features/account/useLiquidIdentityVerification';
-import { useLiquidIdentityVerificationCheck } from '@/features/account/useLiquidIdentityVerificationCheck';
+import {
+  useLiquidIdentityVerification,
+  useLiquidIdentityVerificationCheck,
+} from '@/features/account/verification';
 import { CountryVariant } from '@/ui/components/CountryVariant';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { useParams } from '@/ui/hooks/useParams';

@@ -3,25 +3,21 @@ import { useQuery } from '@tanstack/react-query';
 import { createQueryKey, useDataSource } from '@/core/api';
 import { useCountry } from '@/core/market';
 
-/** Whether the user has proved who they are. Only Japan asks for it. */
+/** Whether the user has proved who they are. Only Japan asks for it; without `enabled` the cache answers. */
 export function useLiquidIdentityVerification({ enabled = false } = {}) {
   const { apiClient } = useDataSource();
   const { isKorea } = useCountry();
-  const { data: identityVerification, refetch } = useQuery({
+  const { data, refetch } = useQuery({
     queryKey: createQueryKey('IdentityVerification'),
     queryFn: async () => (await apiClient.auth.getIdentityVerification()).data,
-    enabled: enabled && !isKorea,
+    enabled,
   });
-
-  const refetchIdentityVerification = async () =>
-    isKorea ? 'verified' : (await refetch()).data?.state;
-
-  const identityVerificationState = isKorea ? 'verified' : identityVerification?.state;
+  const identityVerificationState = isKorea ? 'verified' : data?.state;
 
   return {
-    identityVerification,
     identityVerificationState,
     isIdentityVerified: identityVerificationState === 'verified',
-    refetchIdentityVerification,
+    /** Never fails: without an answer it gives the state known before. */
+    refetchIdentityVerification: async () => (isKorea ? 'verified' : (await refetch()).data?.state),
   };
 }

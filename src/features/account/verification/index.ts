@@ -1,0 +1,4 @@
+export { useLiquidIdentityVerification } from './useLiquidIdentityVerification';
+export { useLiquidIdentityVerificationCheck } from './useLiquidIdentityVerificationCheck';
+export { useLiquidIdentityVerificationSync } from './useLiquidIdentityVerificationSync';
+export { useLivenessVerification } from './useLivenessVerification';

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useDataSource } from '@/core/api';
+import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
+import { getStoredString, removeStored, storeKey } from '@/core/storage';
+import { getCommonI18nTexts } from '@/ui/hooks/getCommonI18nTexts';
+import { useTagNotification } from '@/ui/overlays';
+
+import { useLiquidIdentityVerification } from './useLiquidIdentityVerification';
+
+/** Tells the server of the identity check that the user has just made outside the app. */
+export function useLiquidIdentityVerificationSync() {
+  const { t } = useTranslation();
+  const { apiClient } = useDataSource();
+  const { open } = useTagNotification();
+  const { refetchIdentityVerification } = useLiquidIdentityVerification({ enabled: true });
+  const isHandingIn = useRef(false);
+
+  const handIn = async () => {
+    const applicantId = await getStoredString(storeKey.liquidEkycApplicantId);
+    if (!applicantId) return;
+    await apiClient.auth.postIdentityVerification({ applicantId });
+    await removeStored(storeKey.liquidEkycApplicantId);
+    open({ type: 'positive', message: t('24시간 내 인증 결과를 알려드릴게요.t') });
+  };
+
+  const sync = async () => {
+    // The app may come back again while the server is still being told.
+    if (isHandingIn.current) return;
+    isHandingIn.current = true;
+    try {
+      await handIn();
+    } catch {
+      open({ type: 'warn', message: getCommonI18nTexts().fallbackErrorText });
+    }
+    isHandingIn.current = false;
+    await refetchIdentityVerification();
+  };
+
+  const syncAtStart = useEffectEvent(() => void sync());
+  useEffect(() => syncAtStart(), []);
+  useAppForegroundBackground({ onForeground: () => void sync() });
+}
