@@ -29,7 +29,7 @@ function targetOf(specifier, file) {
 }
 
 /** Tests may run against the local server. */
-const isTest = (file) => /\.test\.tsx?$/.test(file);
+const isTest = (file) => /\.test\.tsx?$|\/__tests__\//.test(file);
 
 const isWithin = (target, folder) => target === folder || target.startsWith(`${folder}/`);
 

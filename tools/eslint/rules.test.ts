@@ -19,6 +19,7 @@ tester.run('layers', local.rules.layers, {
     { filename: at('src/core/a.ts'), code: `import 'ui'; import '@/assets/a.png'` },
     { filename: at('backend/a.ts'), code: `import type { A } from '../src/core/api/records/a'` },
     { filename: at('src/core/a.test.ts'), code: `import '../../backend/server'` },
+    { filename: at('src/core/__tests__/a.ts'), code: `import '../../../backend/server'` },
     { filename: at('e2e/a.ts'), code: `import '../backend/server'` },
   ],
   invalid: [

@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
-
 import { userEvent, UserEventTarget } from '@/core/analytics';
+import { calculateDateDifferenceFromNow } from '@/core/dates/relativeTime';
 import { convertAgeToAgeGroup } from '@/core/session/convertAgeGroup';
 
 import type { StationItem } from '../lists/stationItem';
@@ -8,16 +7,8 @@ import type { StationItem } from '../lists/stationItem';
 /** How long a like can be accepted. */
 const ACCEPT_DAYS = 7;
 
-/** The market's distance from UTC. Likes tell their time in UTC, without saying so. */
-const MARKET_OFFSET_HOURS = 9;
-
-/** Takes the creation time as the server writes it: a date, a blank and a time of day. */
-export function isReceivedLikeExpired(createdAt: string | undefined): boolean {
-  if (!createdAt) return false;
-  return dayjs(createdAt.replaceAll(' ', 'T'))
-    .add(MARKET_OFFSET_HOURS, 'hour')
-    .isBefore(dayjs().subtract(ACCEPT_DAYS, 'day'));
-}
+export const isReceivedLikeExpired = (createdAt: string): boolean =>
+  createdAt !== '' && calculateDateDifferenceFromNow(createdAt) > ACCEPT_DAYS;
 
 export const getReceivedLikeCreatedAt = ({ originData }: StationItem): string =>
   originData.likes?.[0]?.createdAt ?? '';

@@ -82,6 +82,6 @@ export function syncStationCachesOnInteraction(
   cache: QueryClient,
   { type, profileId }: { type: StationInteractionType; profileId: number },
 ): void {
-  for (const [list, edit] of Object.entries(edits[type]))
+  for (const [list, edit] of Object.entries(edits[type] ?? {}))
     edit(cache, list as StationListName, profileId);
 }

@@ -1,0 +1,178 @@
+import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { AxiosError, AxiosHeaders } from 'axios';
+import type { AxiosAdapter } from 'axios';
+import type { PropsWithChildren } from 'react';
+
+import { createApp } from '../../../../backend/app';
+import { createTestServer } from '../../../../backend/testServer';
+import type { Person } from '../../../../backend/world/people';
+import { ApiClient, createQueryKey, DataSourceContext } from '@/core/api';
+import { SessionContext } from '@/core/session';
+import type { Session } from '@/core/session';
+import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
+import { lateStoreConnection, PurchaseProvider } from '@/features/store/core/PurchaseProvider';
+import { billing, reportPurchase } from '@/features/store/__tests__/testBilling';
+import { StoreConnection } from '@/features/store/flows/StoreConnection';
+import { ChatHomeContext } from '@/features/chat/package/global/ChatHomeContext';
+import type { ChatHome } from '@/features/chat/package/global/ChatHomeContext';
+import { TagNotificationContext } from '@/ui/overlays';
+import { BottomSheetContext } from '@/ui/sheets/useBottomSheet';
+import type { BottomSheetOperations } from '@/ui/sheets/useBottomSheet';
+
+const purchase = {
+  productId: 'tolvane_point_20',
+  transactionId: 'GPA.1',
+  purchaseToken: 'token',
+  dataAndroid: 'data',
+};
+
+type Sheet = 'openSendLike' | 'openSendSpecialLike' | 'openConsumePoint' | 'openPurchase';
+type Shown = { sheet: Sheet; options: Record<string, unknown> };
+type Answer = { sheet: Sheet; action: string; value?: unknown };
+
+const caches: QueryClient[] = [];
+// Cached lists would keep the process alive for as long as they are worth keeping.
+afterAll(() => caches.forEach((cache) => cache.clear()));
+
+/**
+ * For tests: the app of one user, with the real calls and the real server behind them. The user answers
+ * sheets as the test has planned, and closes every other one. The test mocks `@/platform/billing` with the
+ * store's test billing, which here delivers whatever is bought.
+ */
+export async function createTestStation<Hooks>(
+  phone: string,
+  useHooks: () => Hooks,
+  /** Another user's, for tests in which two meet. */
+  server = createTestServer({ now: Date.now }),
+) {
+  notifyManager.setScheduler(queueMicrotask);
+  lateStoreConnection.supply(StoreConnection);
+  billing.requestPurchase.mockImplementation(async () => void reportPurchase(purchase));
+  const app = createApp(server, true);
+  const me = await server.as(phone);
+  const person = server.world.people.get(me.userId);
+  if (!person) throw new Error(`${phone} has no account`);
+
+  const calls: string[] = [];
+  const adapter: AxiosAdapter = async (config) => {
+    const address = apiClient.instance.getUri(config);
+    calls.push(`${config.method?.toUpperCase()} ${address}`);
+    const answer = await app.request(address, {
+      method: config.method?.toUpperCase(),
+      headers: Object.entries(config.headers.toJSON()).map(([name, value]) => [
+        name,
+        String(value),
+      ]),
+      body: config.data as string | undefined,
+    });
+    const { status } = answer;
+    const data: unknown = await answer.json();
+    const response = { data, status, statusText: '', headers: new AxiosHeaders(), config };
+    if (status < 300) return response;
+    throw new AxiosError('refused', AxiosError.ERR_BAD_REQUEST, config, {}, response);
+  };
+  const apiClient = new ApiClient({ adapter, baseURL: 'http://localhost' });
+  apiClient.setConfig({ headers: {} });
+  apiClient.setTokens(server.sessions.start(me.userId).accessToken);
+
+  const cache = new QueryClient({
+    defaultOptions: {
+      queries: { retry: false, gcTime: Infinity, networkMode: 'always' },
+      mutations: { gcTime: Infinity, networkMode: 'always' },
+    },
+  });
+  caches.push(cache);
+  cache.setQueryData(createQueryKey('MyProfile'), await apiClient.profile.getProfileMe());
+
+  const shown: Shown[] = [];
+  let plan: Answer[] = [];
+  const opener = (sheet: Sheet) => ({
+    sync: () => undefined,
+    async: async (options: Record<string, unknown>) => {
+      shown.push({ sheet, options });
+      const next = plan[0];
+      if (next?.sheet !== sheet) return { action: 'close' };
+      plan = plan.slice(1);
+      // The first pack on offer, as the real sheet proposes it.
+      const [pack] = result.current.store.consumable.products;
+      return sheet === 'openPurchase' ? { action: next.action, value: pack } : next;
+    },
+  });
+  const sheets = {
+    openSendLike: opener('openSendLike'),
+    openSendSpecialLike: opener('openSendSpecialLike'),
+    openConsumePoint: opener('openConsumePoint'),
+    openPurchase: opener('openPurchase'),
+    close: () => undefined,
+  } as unknown as BottomSheetOperations;
+
+  const toast = jest.fn();
+  const session = {
+    userId: me.userId,
+    gender: person.gender,
+    hasSigninUserSession: true,
+  } as Session;
+  const countUnread = jest.fn(async () => 1);
+  const chat = { userId: 'me', getUnreadMessageCountTotalFromApi: countUnread };
+
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={cache}>
+      <DataSourceContext value={{ apiClient }}>
+        <ChatHomeContext value={chat as unknown as ChatHome}>
+          <SessionContext value={session}>
+            <TagNotificationContext value={{ open: toast }}>
+              <PurchaseProvider>
+                <BottomSheetContext value={sheets}>{children}</BottomSheetContext>
+              </PurchaseProvider>
+            </TagNotificationContext>
+          </SessionContext>
+        </ChatHomeContext>
+      </DataSourceContext>
+    </QueryClientProvider>
+  );
+  const { result } = renderHook(() => ({ store: usePurchaseContext(), hooks: useHooks() }), {
+    wrapper,
+  });
+  await waitFor(() => expect(result.current.store.consumable.products).not.toEqual([]));
+
+  return {
+    server,
+    person,
+    cache,
+    calls,
+    shown,
+    countUnread,
+    hooks: () => result.current.hooks,
+    toasts: () => toast.mock.calls.map(([{ message }]: [{ message: string }]) => message),
+    /** What the user will press, sheet by sheet. */
+    willPress: (...answers: Answer[]) => {
+      plan = answers;
+    },
+    /** Somebody of the other gender whom the user has never met. */
+    stranger(): Person {
+      const other = server.world.people.find(
+        ({ id, market, gender, userState }) =>
+          market === person.market &&
+          gender !== person.gender &&
+          userState === 'active' &&
+          ![...server.world.likes.all(), ...server.world.ratings.all()].some(
+            ({ userId, targetUserId }) => [userId, targetUserId].includes(id),
+          ) &&
+          !server.world.connections.find(({ userIds }) => userIds.includes(id)),
+      );
+      if (!other) throw new Error('The user knows everybody');
+      return other;
+    },
+    /** Runs to its end, whatever that is. */
+    settle: <Outcome,>(
+      run: () => Promise<Outcome>,
+    ): Promise<{ value?: Outcome; error?: unknown }> =>
+      act(() =>
+        run().then(
+          (value) => ({ value }),
+          (error: unknown) => ({ error }),
+        ),
+      ),
+  };
+}

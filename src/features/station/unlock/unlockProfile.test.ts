@@ -1,0 +1,66 @@
+import { initI18n } from '@/core/i18n';
+
+import { isUnlocked } from '../../../../backend/world/relations';
+import { createTestStation } from '../__tests__/createTestStation';
+import { useUnlockProfileAction } from './useUnlockProfileAction';
+
+jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));
+jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tests__/testBilling'));
+
+beforeAll(() => initI18n('ko'));
+
+const confirm = { sheet: 'openConsumePoint', action: 'primary' } as const;
+const buy = { sheet: 'openPurchase', action: 'primary' } as const;
+
+async function open(phone: string) {
+  const station = await createTestStation(phone, useUnlockProfileAction);
+  const target = station.stranger();
+  return {
+    ...station,
+    unlock: () =>
+      station.settle(() =>
+        station.hooks().openUnlockProfileWithBottomSheet({
+          params: { profileId: target.profileId, feature: 'received_up', featureId: 1 },
+          purchaseContext: 'unlock_profile_received_up',
+        }),
+      ),
+    isOpen: () => isUnlocked(station.server.world, station.person, target),
+  };
+}
+
+test('a profile opens for its price, and opens again for who had it open already', async () => {
+  const { willPress, unlock, isOpen, shown, toasts } = await open('010-0000-1001');
+  expect(await unlock()).toEqual({ error: new Error('close_bottom_sheet') });
+  expect(isOpen()).toBe(false);
+  willPress(confirm, confirm);
+  expect(await unlock()).toEqual({ value: { state: 'unlock' } });
+  expect(isOpen()).toBe(true);
+  expect(await unlock()).toEqual({ value: { state: 'unlock' } });
+  expect(shown[0]?.options).toMatchObject({ point: 2, buttonTitle: '프로필 보기' });
+  expect(toasts()).toEqual([]);
+});
+
+test('who buys biscuits for a profile is not asked again', async () => {
+  const { willPress, unlock, isOpen, shown } = await open('010-0000-1002');
+  willPress(confirm);
+  expect(await unlock()).toEqual({ error: new Error('close_bottom_sheet') });
+  expect(isOpen()).toBe(false);
+  willPress(confirm, buy);
+  expect(await unlock()).toEqual({ value: { state: 'unlock' } });
+  expect(isOpen()).toBe(true);
+  expect(shown.map(({ sheet }) => sheet)).toEqual([
+    'openConsumePoint',
+    'openPurchase',
+    'openConsumePoint',
+    'openPurchase',
+  ]);
+});
+
+test('a refusal is told, and the profile stays locked', async () => {
+  const { server, willPress, unlock, isOpen, toasts } = await open('010-0000-1001');
+  server.controls.faults = [{ path: '/api/mirvo/relation/v1/profile-lock', status: 500 }];
+  willPress(confirm);
+  expect(await unlock()).toHaveProperty('error');
+  expect(isOpen()).toBe(false);
+  expect(toasts()).toEqual(['오류가 발생했어요. 잠시 후 다시 시도해주세요']);
+});
