@@ -1,24 +1,9 @@
 import { until } from './support/expect';
 import { journey } from './support/journey';
+import { answerAll } from './support/mbtiTest';
 import type { RunningApp } from './support/startApp';
 import { textsOf } from './support/texts';
 import { findAccount, personOf } from './support/user';
-
-/** A second tap within this time would not turn the page. */
-const PAGE_TURN_MS = 250;
-
-/** Gives the same of the two answers to all questions: the first make an ESFJ, the second an INTP. */
-async function answerAll({ page }: RunningApp, option: 0 | 1) {
-  const progress = page.getByRole('progressbar');
-  for (let question = 1; question <= 16; question += 1) {
-    await until(
-      `question ${question} is up`,
-      async () => (await progress.getAttribute('aria-valuenow')) === String(question),
-    );
-    await page.waitForTimeout(PAGE_TURN_MS);
-    await page.getByRole('radio').nth(option).click();
-  }
-}
 
 /** The card at the top of the page names the type's animal. */
 async function expectAtTop({ page }: RunningApp, animal: string) {
