@@ -32,6 +32,7 @@ export { LoginScreen } from '@/features/login/LoginScreen';
 export { GalleryScreen } from '@/features/profile-edit/photos/GalleryScreen';
 export { EditProfileImageScreen } from '@/features/profile-edit/photos/EditProfileImageScreen';
 export { ProfileEditGeolocationScreen } from '@/features/profile-edit/location/ProfileEditGeolocationScreen';
+export { ProfileCardScreen } from '@/features/profile-card/ProfileCardScreen';
 export { ProfilePromptQnaScreen } from '@/features/prompts/ProfilePromptQnaScreen';
 export { SyncPromptQnaScreen } from '@/features/prompts/SyncPromptQnaScreen';
 export { MyActivatedPersonalityScreen } from '@/features/tests/catalog/MyActivatedPersonalityScreen';

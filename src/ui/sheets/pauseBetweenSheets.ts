@@ -3,6 +3,7 @@ import { sleep } from '@/core/sleep';
 /** Milliseconds that a flow leaves between one sheet's end and its next sheet. */
 const pauses = {
   afterSheet: 300,
+  afterMenu: 500,
   /** A refused spark shows its toast first. */
   afterRefusedSpark: 500,
 };

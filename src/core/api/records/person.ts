@@ -155,6 +155,7 @@ export interface ConnectionEntry {
   /** "disconnected" once the chat has ended. */
   state: string;
   channelUrl?: string;
+  createdAt?: ServerTime;
 }
 
 export interface RelationRecord {

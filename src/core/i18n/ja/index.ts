@@ -14,6 +14,7 @@ import { personalityQuestions } from './personalityQuestions';
 import { personalityTests } from './personalityTests';
 import { personCard } from './personCard';
 import { photos } from './photos';
+import { profileCard } from './profileCard';
 import { prompts } from './prompts';
 import { session } from './session';
 import { settings } from './settings';
@@ -43,6 +44,7 @@ export const ja = {
   ...personalityTests,
   ...personCard,
   ...photos,
+  ...profileCard,
   ...prompts,
   ...session,
   ...settings,

@@ -85,7 +85,7 @@ export function PersonalityTestCardGrid({
         const test = getQnaTestItem(categoryType);
         return (
           <PersonalityTestCardGridItem
-            key={`personality-${title}`}
+            key={categoryType}
             thumbnail={test?.simpleIcon?.({ width: ICON_SIZE, height: ICON_SIZE })}
             title={test?.getCategoryName(isJapan) ?? ''}
             description={title}

@@ -1,0 +1,65 @@
+import { StyleSheet } from 'react-native';
+
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { ScreenName } from '@/core/navigation/ScreenName';
+import { useLivenessVerification } from '@/features/account/verification';
+import { useQnaTest } from '@/features/tests/catalog/useQnaTest';
+
+import { ProfileCardEditProfileButton } from './buttons/ProfileCardEditProfileButton';
+import { useProfileCardDetail } from './detail/useProfileCardDetail';
+import { ProfileCardHero } from './hero/ProfileCardHero';
+import { ProfileCardLoading } from './ProfileCardLoading';
+import { ProfileCardPage } from './ProfileCardPage';
+import { ProfileCardAbout } from './sections/ProfileCardAbout';
+import { ProfileCardIntroduceSection } from './sections/ProfileCardIntroduceSection';
+import { ProfileCardPersonalityTestSection } from './sections/ProfileCardPersonalityTestSection';
+import { ProfileCardSummarySection } from './sections/ProfileCardSummarySection';
+
+/** The user's own card, as others come to see it. */
+export function MyProfileDetail() {
+  const { detail } = useProfileCardDetail('me');
+  const { isLivenessVerified } = useLivenessVerification({ verification: detail?.verification });
+  const { handleOpenMbtiTestResultScreen, handleOpenPersonalityTestResultScreen } = useQnaTest({
+    target: 'me',
+    from: 'my-page',
+    eventContext: 'my_profile',
+  });
+  if (!detail) return <ProfileCardLoading />;
+  return (
+    <ProfileCardPage
+      detail={detail}
+      hero={(imageStretchStyle) => (
+        <ProfileCardHero
+          detail={detail}
+          isMyProfile
+          isImageVerification={isLivenessVerified}
+          imageStretchStyle={imageStretchStyle}
+        />
+      )}
+      footer={(onLayout) => (
+        <ProfileCardEditProfileButton
+          onPress={() => safeRouter.navigate(ScreenName.MyPageProfileEditScreen)}
+          onLayout={onLayout}
+        />
+      )}
+    >
+      <ProfileCardPersonalityTestSection
+        mbti={detail.mbti}
+        personalityTestDetails={detail.personalityTestDetails}
+        onPressMbti={() => handleOpenMbtiTestResultScreen()}
+        onPressPersonality={(categoryType) =>
+          handleOpenPersonalityTestResultScreen({ categoryType })
+        }
+        containerStyle={styles.section}
+      />
+      <ProfileCardIntroduceSection
+        introduction={detail.introduction}
+        containerStyle={styles.section}
+      />
+      <ProfileCardSummarySection info={detail.info} containerStyle={styles.section} />
+      <ProfileCardAbout detail={detail} />
+    </ProfileCardPage>
+  );
+}
+
+const styles = StyleSheet.create({ section: { marginTop: 32 } });

@@ -1,0 +1,56 @@
+import { useNavigation } from 'expo-router';
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
+import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useInternalNotification } from '@/ui/overlays';
+
+import { selectProfileCardTarget } from './entry/profileCardParams';
+import type { ProfileCardParams } from './entry/profileCardParams';
+import { useProfileCardParams } from './entry/useProfileCardParams';
+import { MyProfileDetail } from './MyProfileDetail';
+import { UserProfileDetail } from './UserProfileDetail';
+
+const GREETING_DELAY_MS = 500;
+
+/** Says whose profile it is: in the community people go by their names there. */
+function useCommunityGreeting({ from, profile }: ProfileCardParams) {
+  const { t } = useTranslation();
+  const { putNotification } = useInternalNotification();
+  const hasGreeted = useRef(false);
+
+  useEffect(() => {
+    if (from !== USER_PROFILE_CARD_FUNNEL.COMMUNITY || hasGreeted.current) return;
+    hasGreeted.current = true;
+    const body = t('{{nickname}}님의 프로필을 열었습니다.t', { nickname: profile?.nickname ?? '' });
+    // It comes also when the user has left by then.
+    setTimeout(() => putNotification({ body, iconPath: profile?.images?.[0] }), GREETING_DELAY_MS);
+  }, [from, profile, putNotification, t]);
+}
+
+/** The full profile of a person or of the user themself. */
+export function ProfileCardScreen() {
+  const navigation = useNavigation();
+  const params = useProfileCardParams();
+  const target = selectProfileCardTarget(params);
+  useCommunityGreeting(params);
+  useBackHandler(() => {
+    const isFocused = navigation.isFocused();
+    if (isFocused) safeRouter.back();
+    return isFocused;
+  });
+
+  return (
+    <CommonSafeAreaView edges={[]}>
+      {target === 'me' ? (
+        <MyProfileDetail />
+      ) : (
+        // A link can bring the next person to the same screen.
+        <UserProfileDetail key={target} profileId={target} params={params} />
+      )}
+    </CommonSafeAreaView>
+  );
+}

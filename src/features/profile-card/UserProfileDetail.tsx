@@ -1,0 +1,35 @@
+import { useSession } from '@/core/session';
+import { useQuestionListQuery } from '@/features/tests/catalog/useQuestionListQuery';
+
+import { useProfileCardDetail } from './detail/useProfileCardDetail';
+import type { ProfileCardParams } from './entry/profileCardParams';
+import { ProfileCardLoading } from './ProfileCardLoading';
+import { UserProfileCard } from './UserProfileCard';
+
+/** The viewer's answers decide how many of the person's answers show: both load side by side. */
+function useAnsweredQuestionCount(): number {
+  const { gender } = useSession();
+  const { data: questions = [] } = useQuestionListQuery({
+    questionType: 'prompt',
+    targetGender: gender ?? 'M',
+    options: { enabled: gender !== undefined },
+  });
+  return questions.filter(({ userAnswer }) => userAnswer).length;
+}
+
+type UserProfileDetailProps = { profileId: number; params: ProfileCardParams };
+
+/** Another user's card. */
+export function UserProfileDetail({ profileId, params }: UserProfileDetailProps) {
+  const { detail } = useProfileCardDetail(profileId);
+  const answeredQuestionCount = useAnsweredQuestionCount();
+  return detail ? (
+    <UserProfileCard
+      detail={detail}
+      params={params}
+      answeredQuestionCount={answeredQuestionCount}
+    />
+  ) : (
+    <ProfileCardLoading />
+  );
+}

@@ -1,0 +1,49 @@
+import { useNavigation } from 'expo-router';
+
+import { safeRouter } from '@/core/navigation/safeRouter';
+import type { RouteTarget } from '@/core/navigation/safeRouter';
+import { ScreenName } from '@/core/navigation/ScreenName';
+import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
+
+import type { ProfileCardParams } from '../entry/profileCardParams';
+import type { ProfileCardOutcome, ProfileCardReturnParams } from '../entry/profileCardReturn';
+
+/** These screens take the person out of their list. */
+const returnScreens = new Map<string | undefined, string>([
+  [USER_PROFILE_CARD_FUNNEL.HOME_TAB_RECOMMENDATION, ScreenName.HomeTabScreen],
+  [USER_PROFILE_CARD_FUNNEL.NEARBY, ScreenName.NearbyTopTabScreen],
+  [USER_PROFILE_CARD_FUNNEL.EXPLORE, ScreenName.ExploreTagDetailScreen],
+]);
+
+/** Closes whatever lies over the screen; opens it when the card was the first one. */
+export function returnTo(screen: RouteTarget): void {
+  if (safeRouter.canDismiss()) safeRouter.dismissTo(screen);
+  else safeRouter.navigate(screen);
+}
+
+type Outcome = ProfileCardOutcome & {
+  /** Takes the place of one step back. */
+  customGoBack?: () => void;
+};
+
+/** Leaves the card after something has happened on it, and tells the screen that wants to know. */
+export function useProfileCardGoBack({
+  from,
+  exploreParams,
+}: Pick<ProfileCardParams, 'from' | 'exploreParams'>) {
+  const navigation = useNavigation();
+
+  return function goBackScreen({ profileId, action, customGoBack }: Outcome): void {
+    // The user has left before the server answered: another step back would close the wrong screen.
+    if (!navigation.isFocused()) return;
+    const screen = returnScreens.get(from);
+    if (!screen) return (customGoBack ?? safeRouter.back)();
+    const outcome: ProfileCardReturnParams = {
+      from: ScreenName.TolvaneProfileCardScreen,
+      profileId,
+      action,
+    };
+    const isExplore = from === USER_PROFILE_CARD_FUNNEL.EXPLORE;
+    returnTo({ pathname: screen, params: { ...(isExplore && exploreParams), ...outcome } });
+  };
+}

@@ -1,0 +1,60 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useTranslation } from 'react-i18next';
+
+import { ScreenName } from '@/core/navigation/ScreenName';
+import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
+import { syncStationCachesOnInteraction } from '@/features/station/sync/syncStationCachesOnInteraction';
+import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+import { MirvoColor } from '@/ui/tokens/colors';
+
+import type { ProfileCardDetail } from '../detail/createProfileCardDetail';
+import { returnTo, type useProfileCardGoBack } from './useProfileCardGoBack';
+
+type Card = {
+  detail: Pick<ProfileCardDetail, 'userId' | 'profileId'>;
+  from?: string;
+  goBackScreen: ReturnType<typeof useProfileCardGoBack>;
+};
+
+/** Reporting and blocking, behind the header's menu button. */
+export function useProfileCardMenu({ detail, from, goBackScreen }: Card) {
+  const { t } = useTranslation();
+  const queryClient = useQueryClient();
+  const { openTextMenu, openReport, openBlock } = useBottomSheet();
+  const { userId, profileId } = detail;
+
+  const openBlockBottomSheet = async (): Promise<void> => {
+    const path = /^station/.test(from ?? '') ? 'station' : 'others';
+    const { action } = await openBlock.async({ profileId, path });
+    if (action !== 'primary') return;
+    syncStationCachesOnInteraction(queryClient, { type: 'block', profileId });
+    goBackScreen({
+      profileId,
+      action: 'block',
+      // The room behind the card has ended with the block.
+      customGoBack:
+        from === USER_PROFILE_CARD_FUNNEL.CHAT_ROOM_CHAT_ROOM
+          ? () => returnTo(ScreenName.ChatTabScreen)
+          : undefined,
+    });
+  };
+
+  const flows: Record<string, () => unknown> = {
+    report: () => openReport({ targetUserId: userId, targetProfileId: profileId, path: 'profile' }),
+    block: openBlockBottomSheet,
+  };
+
+  return function handlePressMore(): void {
+    openTextMenu({
+      title: t('문제가 있으신가요?.t'),
+      textMenuList: [
+        { id: 'report', label: t('신고하기.t') },
+        { id: 'block', label: t('차단하기.t'), style: { color: MirvoColor.NotiRed } },
+      ],
+      onSuccess: async ({ id }) => {
+        await pauseBetweenSheets('afterMenu');
+        await flows[id]?.();
+      },
+    });
+  };
+}

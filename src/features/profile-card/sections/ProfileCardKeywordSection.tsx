@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { ProfileCardChip, ProfileCardChipGroup } from './ProfileCardChip';
+import { ProfileCardSection } from './ProfileCardSection';
+
+const KEYWORD_HIGHLIGHT_COLOR = '#EDE6FF';
+
+type ProfileCardKeywordSectionProps = {
+  title: string;
+  leftIcon?: ReactNode;
+  keywords: readonly string[];
+  /** The viewer's own. */
+  highlightedKeywords?: readonly string[];
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export function ProfileCardKeywordSection({
+  keywords,
+  highlightedKeywords = [],
+  ...sectionProps
+}: ProfileCardKeywordSectionProps) {
+  if (keywords.length === 0) return null;
+  return (
+    <ProfileCardSection {...sectionProps}>
+      <ProfileCardChipGroup>
+        {keywords.map((keyword) => (
+          <ProfileCardChip
+            key={keyword}
+            backgroundColor={
+              highlightedKeywords.includes(keyword) ? KEYWORD_HIGHLIGHT_COLOR : undefined
+            }
+          >
+            {keyword}
+          </ProfileCardChip>
+        ))}
+      </ProfileCardChipGroup>
+    </ProfileCardSection>
+  );
+}
