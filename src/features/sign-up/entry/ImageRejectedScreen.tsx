@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
@@ -38,7 +38,7 @@ export function ImageRejectedScreen() {
         { paddingTop: top + Size.Navigation.HeaderHeight, paddingBottom: bottom + 8 },
       ]}
     >
-      <View style={styles.reason}>
+      <ScrollView contentContainerStyle={styles.reason}>
         <Illustration type="GrayCryingLesserPanda" width={100} />
         <Typography variant="titleB" align="center" role="heading">
           {t('가입이 반려되었어요.t')}
@@ -48,7 +48,7 @@ export function ImageRejectedScreen() {
             {description}
           </Typography>
         ) : null}
-      </View>
+      </ScrollView>
       <View style={styles.buttons}>
         <MirvoButton size="large" onPress={editProfile}>
           {t('프로필 수정.t')}
@@ -66,7 +66,7 @@ export function ImageRejectedScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'space-between', backgroundColor: MirvoColor.White },
-  reason: { alignItems: 'center', gap: 12, paddingTop: 24, paddingHorizontal: 20 },
+  screen: { flex: 1, backgroundColor: MirvoColor.White },
+  reason: { alignItems: 'center', gap: 12, padding: 20, paddingTop: 24 },
   buttons: { gap: 4, paddingHorizontal: 16 },
 });
