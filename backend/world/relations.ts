@@ -76,11 +76,12 @@ const isBetween = (one: Person, other: Person) => (deed: Deed) =>
 const isFrom = (one: Person, other: Person) => (deed: Deed) =>
   deed.userId === one.id && deed.targetUserId === other.id;
 
+/** Every chat that two people have had, the present one last. */
+const connectionsOf = (world: World, one: Person, other: Person) =>
+  world.connections.filter(({ userIds }) => userIds.includes(one.id) && userIds.includes(other.id));
+
 export const connectionOf = (world: World, one: Person, other: Person) =>
-  world.connections.find(
-    ({ userIds, endedBy }) =>
-      userIds.includes(one.id) && userIds.includes(other.id) && endedBy === undefined,
-  );
+  connectionsOf(world, one, other).find(({ endedBy }) => endedBy === undefined);
 
 /** Whether two people must not see each other. */
 export function areApart(world: World, one: Person, other: Person): boolean {
@@ -99,6 +100,7 @@ export function relationOf(world: World, viewer: Person, other: Person): Relatio
   const likes = world.likes.filter(isListed);
   const ratings = world.ratings.filter(isListed);
   const connection = connectionOf(world, viewer, other);
+  const lastConnection = connection ?? connectionsOf(world, viewer, other).at(-1);
   const data: RelationRecord['data'] = {
     likes: likes.map((like) => ({
       id: like.id,
@@ -111,6 +113,8 @@ export function relationOf(world: World, viewer: Person, other: Person): Relatio
       message: like.message,
       isRead: like.isRead,
       updatedAt: serverTime(like.at),
+      // Only requests from the board wait for their receiver to have a look.
+      ...(like.source && { property: { isViewed: like.isViewed ?? false } }),
     })),
     ratings: ratings.map((rating) => ({
       id: rating.id,
@@ -122,7 +126,13 @@ export function relationOf(world: World, viewer: Person, other: Person): Relatio
       isQaCard: rating.isQaCard,
       updatedAt: serverTime(rating.at),
     })),
-    ...(connection && { connection: { state: 'connected', channelUrl: connection.channelUrl } }),
+    ...(lastConnection && {
+      connection: {
+        state: connection ? 'connected' : 'disconnected',
+        channelUrl: lastConnection.channelUrl,
+        createdAt: serverTime(lastConnection.at),
+      },
+    }),
   };
 
   if (connection) return { relation: 'connection', data };
