@@ -46,7 +46,6 @@ const placeholderTabs = (names: readonly string[]) =>
     );
   };
 
-export const HomeTabs = placeholderTabs(['index', 'explore', 'nearby']);
 export const CommunityTabs = placeholderTabs(['mild', 'spicy']);
 export const StationTabs = placeholderTabs(['received', 'sent']);
 export const CommunityActivityTabs = placeholderTabs(['notification', 'friend']);

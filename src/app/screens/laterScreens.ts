@@ -18,10 +18,12 @@ export {
   CommunityActivityTabs,
   CommunityMyPageTabs,
   CommunityTabs,
-  HomeTabs,
   StationTabs,
 } from '@/app/navigation/PlaceholderTabs';
 export { MainLayout } from '@/app/tabs/MainLayout';
+export { HomeTabScreen } from '@/features/home/HomeTabScreen';
+export { HomeTopTabNavigation } from '@/features/home/tabs/HomeTopTabNavigation';
+export { IrregularRecommendationScreen } from '@/features/home/themes/IrregularRecommendationScreen';
 export { CommunityShortcutLabScreen } from '@/features/lab/shortcuts/CommunityShortcutLabScreen';
 export { CountryLabScreen } from '@/features/lab/shortcuts/CountryLabScreen';
 export { ErrorReportingLabScreen } from '@/features/lab/diagnostics/ErrorReportingLabScreen';

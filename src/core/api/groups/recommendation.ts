@@ -13,7 +13,10 @@ const path = '/api/mirvo/recommendation/v1/irregular/theme';
 export const getRecommendationData = (client: HttpCalls) => ({
   getIrregularThemeMenu: () => client.get<ApiBody<IrregularThemeStatus[]>>(`${path}/status`),
   getRecommendationIrregular: ({ theme }: Theme) =>
-    client.get<ApiBody<IrregularTheme>>(`${path}/${theme}`),
+    client.get<ApiBody<IrregularTheme>>(`${path}/${encodeURIComponent(theme)}`),
   postRecommendationIrregularMore: ({ theme, item }: Theme & { item: string }) =>
-    client.post<ApiBody<{ cards: IrregularCardItem[] }>>(`${path}/${theme}/more`, { item }),
+    client.post<ApiBody<{ cards: IrregularCardItem[] }>>(
+      `${path}/${encodeURIComponent(theme)}/more`,
+      { item },
+    ),
 });

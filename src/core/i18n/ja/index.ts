@@ -4,6 +4,7 @@ import { chatParts } from './chatParts';
 import { chatRoom } from './chatRoom';
 import { common } from './common';
 import { components } from './components';
+import { home } from './home';
 import { hooks } from './hooks';
 import { kit } from './kit';
 import { services } from './services';
@@ -34,6 +35,7 @@ export const ja = {
   ...chatRoom,
   ...common,
   ...components,
+  ...home,
   ...hooks,
   ...kit,
   ...services,

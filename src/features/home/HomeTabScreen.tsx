@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { useTranslation } from 'react-i18next';
+
+import launchPicture from '@/assets/png/mirvo_jp_launching_banner.png';
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { ScreenName } from '@/core/navigation/ScreenName';
+import { CountryVariant } from '@/ui/components/CountryVariant';
+import { useSetting } from '@/ui/hooks/useSetting';
+import { useUrl } from '@/ui/hooks/useUrl';
+
+import { RecommendationList } from './deck/RecommendationList';
+import { ImageBanner } from './ImageBanner';
+import { ProfileRecommendView } from './ProfileRecommendView';
+
+function LaunchBanner() {
+  const { t } = useTranslation();
+  const { external } = useUrl();
+  const openStory = () =>
+    safeRouter.navigate({
+      pathname: ScreenName.CommonWebViewScreen,
+      params: { uri: external.developerStory, showProgress: 'true' },
+    });
+  return (
+    <ImageBanner
+      items={[{ image: launchPicture, label: t('개발자 이야기.t'), onPress: openStory }]}
+      paddingHorizontal={12}
+      containerStyle={styles.banner}
+    />
+  );
+}
+
+/** What a member sees first: the people of the day. */
+export function HomeTabScreen() {
+  const { setting } = useSetting();
+  if (!setting) return null;
+  return setting.isIntroduceActive ? (
+    <RecommendationList bannerComponent={<CountryVariant JP={<LaunchBanner />} />} />
+  ) : (
+    <ProfileRecommendView />
+  );
+}
+
+const styles = StyleSheet.create({ banner: { marginBottom: 16 } });

@@ -1,0 +1,8 @@
+import { useParams } from '@/ui/hooks/useParams';
+
+import { IrregularCardList } from './IrregularCardList';
+
+export function IrregularRecommendationScreen() {
+  const { theme = '' } = useParams<{ theme: string }>();
+  return <IrregularCardList theme={String(theme)} />;
+}

@@ -1,0 +1,19 @@
+import { useMutation } from '@tanstack/react-query';
+import type { UseMutationOptions } from '@tanstack/react-query';
+
+import { useDataSource } from '@/core/api';
+import type { ApiBody } from '@/core/api/records/common';
+import type { IrregularCardItem } from '@/core/api/records/recommendation';
+
+type More = { theme: string; item: string };
+export type MoreCards = { cards: IrregularCardItem[] };
+
+export function useCreateRecommendationIrregularMoreMutation(
+  options?: UseMutationOptions<ApiBody<MoreCards>, Error, More>,
+) {
+  const { apiClient } = useDataSource();
+  return useMutation({
+    mutationFn: apiClient.recommendation.postRecommendationIrregularMore,
+    ...options,
+  });
+}

@@ -1,0 +1,120 @@
+import { useTranslation } from 'react-i18next';
+
+import type { IrregularCardItem } from '@/core/api/records/recommendation';
+import { openProfileCard } from '@/features/profile-card/entry/openProfileCard';
+import { isPointNotEnoughError } from '@/features/station/likes/stationErrors';
+import { useUnlockProfileAction } from '@/features/station/unlock/useUnlockProfileAction';
+import { BISCUIT_AMOUNT } from '@/features/store/core/biscuitAmount';
+import { useStoreConsumableItem } from '@/features/store/core/useStoreConsumableItem';
+import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
+import { useTagNotification } from '@/ui/overlays';
+import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+
+import { useCreateRecommendationIrregularMoreMutation } from './useCreateRecommendationIrregularMoreMutation';
+import type { MoreCards } from './useCreateRecommendationIrregularMoreMutation';
+import { useIrregularRecommendationData } from './useIrregularRecommendationData';
+
+const MORE = 'more_irregular_recommendation';
+const NOBODY_LEFT = 'no_more_recommendation';
+/** As many as the server adds for the price. */
+const PEOPLE_PER_PURCHASE = 2;
+
+const isNobodyLeft = (error: unknown) => error instanceof Error && error.message === NOBODY_LEFT;
+
+/** What costs points on a theme's screen. */
+export function useIrregularRecommendationAction({ theme }: { theme: string }) {
+  const { t } = useTranslation();
+  const { open: openSheet, openConsumePoint } = useBottomSheet();
+  const { open: openToast } = useTagNotification();
+  const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
+  const { openUnlockProfileWithBottomSheet, logProfileUnlock } = useUnlockProfileAction();
+  const { themeInfo, updateIrregularProfileUnlockCache } = useIrregularRecommendationData({
+    theme,
+  });
+  const { refetch: refetchItem } = useStoreConsumableItem({
+    consumableActionType: MORE,
+    enabled: false,
+  });
+  const { mutateAsync: postMore } = useCreateRecommendationIrregularMoreMutation();
+
+  const fetchMore = async (): Promise<MoreCards> => {
+    const { data } = await postMore({ theme, item: MORE });
+    if (data.cards.length === 0) throw new Error(NOBODY_LEFT);
+    return data;
+  };
+
+  const explain = async (error: unknown) => {
+    if (!isNobodyLeft(error)) {
+      openToast({ type: 'negative', message: t('지금은 더 추천할 친구가 없어요..t') });
+      return;
+    }
+    await pauseBetweenSheets();
+    openSheet({
+      title: t('친구를 더 찾을 수 없어요.t'),
+      description: t('추천할 친구가 생기면 알려드릴게요.t'),
+      primaryButton: { label: t('닫기.t'), onPress: () => true },
+    });
+  };
+
+  /** Sells more people of the theme. When it fails, the user has left or has been told why. */
+  const consumeItemAndFetchIrregularCards = async (): Promise<MoreCards> => {
+    const { data: item } = await refetchItem();
+    const { action } = await openConsumePoint.async({
+      title: themeInfo?.sheetTitle ?? '',
+      description:
+        themeInfo?.sheetSubTitle ??
+        t('{{value}}명의 친구를 더 추천해 드려요!.t', { value: PEOPLE_PER_PURCHASE }),
+      point: item?.itemAmount ?? BISCUIT_AMOUNT.irregularPickMore,
+      buttonTitle: t('친구 찾기.t'),
+    });
+    if (action === 'close') throw new Error('close_bottom_sheet');
+    if (action !== 'primary') throw new Error('unexpected_action');
+    try {
+      return await fetchMore();
+    } catch (error) {
+      if (!isPointNotEnoughError(error)) {
+        await explain(error);
+        throw error;
+      }
+    }
+    await pauseBetweenSheets();
+    return purchaseConsumableWithBottomSheet({
+      args: { title: t('비스킷으로 더 많은\n친구를 볼까요?.t'), context: MORE },
+      onSuccess: async () => {
+        try {
+          return await fetchMore();
+        } catch (error) {
+          openToast({ type: 'warn', message: t('잠시 후 다시 시도해주세요.t') });
+          throw error;
+        }
+      },
+    });
+  };
+
+  const openCard = (profileId: number) =>
+    openProfileCard({ profile: { id: profileId }, from: theme });
+
+  /** Opens somebody's profile, after the user has paid for it where it is locked. */
+  const unlockUserCard = async (item: IrregularCardItem): Promise<void> => {
+    const { id: profileId, isProfileUnlock, feature, featureId } = item;
+    if (isProfileUnlock) {
+      openCard(profileId);
+      return;
+    }
+    try {
+      await openUnlockProfileWithBottomSheet({
+        params: { profileId, feature, featureId },
+        purchaseContext: 'unlock_profile_irregular_recommendation',
+      });
+    } catch {
+      // The user has left, or has been told why.
+      return;
+    }
+    logProfileUnlock({ context: `irregular_recommendation_${theme}`, profile: item });
+    updateIrregularProfileUnlockCache({ profileId });
+    await pauseBetweenSheets();
+    openCard(profileId);
+  };
+
+  return { consumeItemAndFetchIrregularCards, unlockUserCard };
+}

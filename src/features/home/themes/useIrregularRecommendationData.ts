@@ -1,0 +1,43 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { createQueryKey, useDataSource } from '@/core/api';
+import type { IrregularCardItem, IrregularTheme } from '@/core/api/records/recommendation';
+
+/** The people of one theme. Without `enabled` it only reads and edits what the theme's screen has loaded. */
+export function useIrregularRecommendationData({
+  theme,
+  enabled = false,
+}: {
+  theme: string;
+  enabled?: boolean;
+}) {
+  const { apiClient } = useDataSource();
+  const queryClient = useQueryClient();
+  const queryKey = createQueryKey('RecommendationIrregularData', { theme });
+  const { data, isLoading, refetch } = useQuery({
+    queryKey,
+    queryFn: async () =>
+      (await apiClient.recommendation.getRecommendationIrregular({ theme })).data,
+    enabled,
+  });
+
+  const editCards = (edit: (cards: IrregularCardItem[]) => IrregularCardItem[]) => {
+    queryClient.setQueryData<IrregularTheme>(
+      queryKey,
+      (cached) => cached && { ...cached, cards: edit(cached.cards) },
+    );
+  };
+
+  return {
+    cardList: data?.cards ?? [],
+    themeInfo: data?.menuInfo,
+    isLoading,
+    refetch,
+    updateIrregularCardListCache: ({ cards }: { cards: IrregularCardItem[] }) =>
+      editCards((cached) => [...cards, ...cached]),
+    updateIrregularProfileUnlockCache: ({ profileId }: { profileId: number }) =>
+      editCards((cached) =>
+        cached.map((card) => (card.id === profileId ? { ...card, isProfileUnlock: true } : card)),
+      ),
+  };
+}
