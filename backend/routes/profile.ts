@@ -9,6 +9,7 @@ import { alreadyDone, invalidRequest, notFound } from '../refusal';
 import { origin, readBody, readId, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
 import { nearestPlace } from '../world/places';
+import { second } from '../world/time';
 import { myProfile, profileMeta, userData } from '../world/profiles';
 import { profileResources } from '../world/seed/resource';
 import { areApart, markAsRead } from '../world/relations';
@@ -158,10 +159,19 @@ export function profileRoutes({ world, reviewSeconds }: Services, photos: Photos
     const { data } = await readBody(c, v.object({ data: v.object({ images: v.array(image) }) }));
     const person = c.get('person');
     const sorted = [...data.images].sort((one, other) => one.order - other.order);
-    person.images = sorted.map(({ path }) => new URL(path, origin(c)).pathname);
+    const images = sorted.map(({ path }) => new URL(path, origin(c)).pathname);
+    const reviewEndsAt = world.now() + reviewSeconds * second;
+    const isMember = person.userState === 'active';
+    // What others may see already can change its order at once.
+    if (isMember && images.some((path) => !person.images.includes(path))) {
+      person.changedImages = { images, reviewEndsAt };
+      return c.json({ data: {} });
+    }
+    person.images = images;
+    delete person.changedImages;
     if (person.userState === 'sign_up_progressing' && person.hasProfile) {
       person.userState = 'review';
-      person.reviewEndsAt = world.now() + reviewSeconds * 1000;
+      person.reviewEndsAt = reviewEndsAt;
     }
     return c.json({ data: {} });
   });

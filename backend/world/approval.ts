@@ -16,16 +16,23 @@ export function settlePerson(world: World, person: Person): void {
     delete person.reviewEndsAt;
     credit(world, person, welcomePoints, 'welcome');
   }
+  if (person.changedImages && person.changedImages.reviewEndsAt <= now) {
+    person.images = person.changedImages.images;
+    delete person.changedImages;
+  }
   if (
     person.identityVerification === 'processing' &&
     (person.verificationEndsAt ?? Infinity) <= now
   ) {
-    person.identityVerification = 'verified';
-    person.verification = [{ category: 'identity_verification', state: 'confirm' }];
     delete person.verificationEndsAt;
+    const application = world.identityApplications.get(person.identityApplicationId ?? 0);
+    const result = application?.result ?? 'identity_verification_failed';
+    const isPassed = result === 'passed';
+    person.identityVerification = isPassed ? 'verified' : 'rejected';
+    if (isPassed) person.verification = [{ category: 'identity_verification', state: 'confirm' }];
     world.messages.add({
       userId: person.id,
-      type: 'identity_verification_success',
+      type: isPassed ? 'identity_verification_success' : result,
       descriptions: [],
     });
   }

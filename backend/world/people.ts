@@ -32,7 +32,9 @@ export interface Person extends Row {
   deletionAt?: number;
   stateBeforeDeletion?: UserState;
   identityVerification: IdentityVerificationState;
-  /** When a handed-in identity document has been checked. */
+  /** The check that the person has told the app's server of. */
+  identityApplicationId?: number;
+  /** When its result is known here. */
   verificationEndsAt?: number;
   hasCommunityProfile: boolean;
   /** The name on the board. */
@@ -42,6 +44,8 @@ export interface Person extends Row {
   boardBan?: FeatureBan;
   /** Paths on this server, without its origin. */
   images: string[];
+  /** Photos that take the place of `images` once they have been approved. */
+  changedImages?: { images: string[]; reviewEndsAt: number };
   property: MyProfileProperty;
   preference: ProfilePreference;
   location?: GeoPoint;

@@ -1,10 +1,10 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PickerAsset, SetPickerAssets } from '@/core/photo';
 
 import { Gallery } from './gallery/Gallery';
-import { GalleryBottomSheet, type GalleryBottomSheetHandle } from './gallery/GalleryBottomSheet';
+import { GalleryBottomSheet } from './gallery/GalleryBottomSheet';
 import { GalleryHeader } from './gallery/GalleryHeader';
 import { isSameAsset, pickAsset } from './gallery/pickAsset';
 import { useAlbumModal } from './gallery/useAlbumModal';
@@ -84,10 +84,7 @@ export function GalleryView({
   bottomOffset,
   onCompletedPress,
 }: GalleryViewProps) {
-  const sheet = useRef<GalleryBottomSheetHandle>(null);
   const [selectedHeight, setSelectedHeight] = useState(0);
-
-  useEffect(() => sheet.current?.open(), []);
 
   const handleSelect = (photo: PickerAsset) => {
     const next = pickAsset(assets, photo, limit);
@@ -117,7 +114,6 @@ export function GalleryView({
       )}
       {useBottomSheet ? (
         <GalleryBottomSheet
-          ref={sheet}
           firstSnapPoint={selectedHeight}
           bottomOffset={bottomOffset}
           {...library}
@@ -131,5 +127,5 @@ export function GalleryView({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  selected: { gap: 8 },
+  selected: { gap: 8, paddingVertical: 8 },
 });

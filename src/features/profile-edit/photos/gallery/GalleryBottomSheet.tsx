@@ -1,5 +1,5 @@
 import BottomSheet, { type BottomSheetHandleProps } from '@gorhom/bottom-sheet';
-import { createContext, useContext, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { createContext, useContext, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -18,14 +18,7 @@ import { useAlbumModal } from './useAlbumModal';
 const LOWER = 0;
 const UPPER = 1;
 
-export type GalleryBottomSheetHandle = {
-  /** Brings the sheet up over the whole height. */
-  open: () => void;
-  close: () => void;
-};
-
 type GalleryBottomSheetProps = {
-  ref?: Ref<GalleryBottomSheetHandle>;
   /** The height of what the sheet leaves free at its lower position. */
   firstSnapPoint: number;
   assets: PickerAsset[];
@@ -72,9 +65,8 @@ function SheetHandle(_: BottomSheetHandleProps) {
   );
 }
 
-/** The device's photos below the chosen ones, or over them. */
+/** The device's photos: over the chosen ones at first, below them once pulled down. */
 export function GalleryBottomSheet({
-  ref,
   firstSnapPoint,
   assets,
   isMultiple,
@@ -86,13 +78,8 @@ export function GalleryBottomSheet({
   const { height } = useSafeAreaFrame();
   const { top } = useSafeAreaInsets();
   const albums = useAlbumModal();
-  const [position, setPosition] = useState(LOWER);
+  const [position, setPosition] = useState(UPPER);
   const isOpen = position === UPPER;
-
-  useImperativeHandle(ref, () => ({
-    open: () => sheet.current?.expand(),
-    close: () => sheet.current?.close(),
-  }));
 
   const header: Header = {
     title: albums.title,
@@ -107,7 +94,7 @@ export function GalleryBottomSheet({
     <HeaderContext value={header}>
       <BottomSheet
         ref={sheet}
-        index={LOWER}
+        index={UPPER}
         snapPoints={[Math.max(lowerHeight, Size.Navigation.HeaderHeight), '100%']}
         enableDynamicSizing={false}
         enableContentPanningGesture={false}

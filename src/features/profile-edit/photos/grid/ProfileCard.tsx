@@ -145,7 +145,8 @@ export function ProfileCard({
 
 const styles = StyleSheet.create({
   card: { flex: 1 },
-  picture: { width: '100%', height: '100%', borderRadius: 8 },
+  // Browsers would drag the picture itself, out of the page.
+  picture: { width: '100%', height: '100%', borderRadius: 8, pointerEvents: 'none' },
   emptyFrame: {
     ...StyleSheet.absoluteFill,
     borderWidth: 2,

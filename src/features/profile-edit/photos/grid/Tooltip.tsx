@@ -59,7 +59,7 @@ export function Tooltip({
       onLayout={onLayout}
     >
       <View style={[styles.arrowRow, isAbove ? styles.above : styles.below, place]}>
-        <Icon name="IcTriangleWhite" size={18} style={!isAbove && styles.turned} />
+        <Icon name="IcTriangleWhite" size={ARROW_SIZE} style={isAbove && styles.turned} />
       </View>
       <Touchable label={comment} style={styles.bubble} onPress={onPress}>
         <Typography variant="body2Sb" align={align}>
@@ -71,6 +71,8 @@ export function Tooltip({
 }
 
 const ARROW_HEIGHT = 10;
+/** Of the icon's square, in which the arrow is 15 wide and 10 high. */
+const ARROW_SIZE = 20;
 
 const arrowPlaces = {
   left: { alignItems: 'flex-start' },
