@@ -12,7 +12,7 @@ export interface Account {
   /** Biscuits on the account; 120 when not given. */
   points?: number;
   subscribed?: boolean;
-  /** Has never been on the board (KR), has not shown an identity document yet (JP). */
+  /** Has answered nothing yet, proved nothing, and never been on the board. */
   isNewcomer?: boolean;
 }
 
@@ -25,7 +25,7 @@ const kinds: readonly Kind[] = [
   {
     number: '02',
     userState: 'active',
-    note: 'newcomer without biscuits, board profile and identity check',
+    note: 'newcomer without biscuits, answers, board profile and identity or face check',
     points: 0,
     isNewcomer: true,
   },

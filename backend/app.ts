@@ -9,6 +9,7 @@ import { postRoutes } from './routes/posts';
 import { communityRoutes } from './routes/community';
 import { chatService } from './chat/service';
 import { connectionRoutes } from './routes/connection';
+import { identityCheckRoutes } from './routes/identityCheck';
 import { matchRoutes } from './routes/match';
 import { nearbyRoutes } from './routes/nearby';
 import { questionRoutes } from './routes/question';
@@ -71,6 +72,7 @@ export function createApp(
     app.use('/api/*', faults(services));
   }
   app.route('/api', frontRoutes(services));
+  app.route('/identity-check', identityCheckRoutes(services));
   app.route('/', pageRoutes(services));
   app.route('/', uploads.storage);
 

@@ -30,6 +30,8 @@ const localSettings = (backendUrl) => ({
   WEB_URL: backendUrl,
   WEB_API_URL: backendUrl,
   PAYMENT_WEB_URL: backendUrl,
+  LIQUID_APPLICANT_SCRIPT_URL: `${backendUrl}/identity-check/script.js`,
+  LIQUID_APPLICANT_API_URL: `${backendUrl}/identity-check/applicants`,
   // Its chat knows the local server's members alone.
   ...(!process.env.BASE_URL && { CHAT_SERVICE_URL: backendUrl }),
   IS_LOCAL: 'true',

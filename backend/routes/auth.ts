@@ -172,9 +172,14 @@ export function authRoutes({
   );
 
   routes.post('/identity-verification', async (c) => {
-    await readBody(c, v.object({ applicantId: text }));
+    const { applicantId } = await readBody(c, v.object({ applicantId: text }));
     const person = c.get('person');
+    const application = world.identityApplications.get(Number(applicantId));
+    if (!application) throw notFound();
+    // The app says it again when it has missed the answer.
+    if (person.identityApplicationId === application.id) return c.json({ data: {} });
     if (person.identityVerification === 'verified') throw new Refusal(400, 'already_done_error');
+    person.identityApplicationId = application.id;
     person.identityVerification = 'processing';
     person.verificationEndsAt = world.now() + reviewSeconds * second;
     return c.json({ data: {} });

@@ -25,6 +25,12 @@ import { allTags, type Tag, type TagOpinion } from './tags';
 import type { ThemeMore } from './themes';
 import type { FreeUse, PointLot, Transaction } from './wallet';
 
+/** A check of identity papers, which another company makes for the app. */
+export interface IdentityApplication extends Row {
+  /** Missing until the user has handed in the papers. */
+  result?: 'passed' | 'identity_verification_failed' | 'image_comparison_failed';
+}
+
 export interface Message extends Row {
   userId: number;
   type: NotificationMessageType;
@@ -38,6 +44,7 @@ export interface World {
   random: Random;
   people: Table<Person>;
   messages: Table<Message>;
+  identityApplications: Table<IdentityApplication>;
   likes: Table<Like>;
   ratings: Table<Rating>;
   connections: Table<Connection>;
@@ -78,6 +85,7 @@ export function createWorld(now: () => number = Date.now): World {
     random,
     people: new Table<Person>(100_001),
     messages: new Table(),
+    identityApplications: new Table(),
     likes: new Table(),
     ratings: new Table(),
     connections: new Table(),

@@ -97,6 +97,8 @@ async function startServers(
     WEB_URL: backend.url,
     WEB_API_URL: backend.url,
     PAYMENT_WEB_URL: backend.url,
+    LIQUID_APPLICANT_SCRIPT_URL: `${backend.url}/identity-check/script.js`,
+    LIQUID_APPLICANT_API_URL: `${backend.url}/identity-check/applicants`,
     CHAT_SERVICE_URL: backend.url,
     IS_LOCAL: 'true',
     BUILD_ENV: 'dev',

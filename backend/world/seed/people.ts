@@ -176,10 +176,12 @@ function addAccount(
   }
   person.userState = userState;
   person.reviewState = account.reviewState;
-  if (account.isNewcomer) person.hasCommunityProfile = false;
-  if (market === 'JP' && account.isNewcomer) person.identityVerification = 'not_verified';
-  if (userState === 'suspended' || person.identityVerification === 'not_verified')
-    person.verification = [];
+  if (account.isNewcomer) {
+    person.hasCommunityProfile = false;
+    delete person.property.introduction;
+    if (market === 'JP') person.identityVerification = 'not_verified';
+  }
+  if (userState === 'suspended' || account.isNewcomer) person.verification = [];
   if (userState === 'delete_pending') person.deletionAt = now + 7 * day;
 }
 

@@ -88,6 +88,7 @@ export function addStories(world: World, random: Random): void {
         autoRenew: true,
       };
     }
+    if (account.isNewcomer) world.answersByUser.delete(person.id);
     if (account.userState === 'active') addEncounters(world, person, account, random);
     if (account.userState === 'suspended' && account.reviewState === 'not_set') {
       world.messages.add({

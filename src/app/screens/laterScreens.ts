@@ -7,11 +7,25 @@ export { BusinessScreen } from '@/features/account/customer-center/BusinessScree
 export { CustomerCenterScreen } from '@/features/account/customer-center/CustomerCenterScreen';
 export { DeleteAccountPendingScreen } from '@/features/account/deletion/DeleteAccountPendingScreen';
 export { DeleteAccountScreen } from '@/features/account/deletion/DeleteAccountScreen';
+export {
+  LivenessFailedScreen,
+  LivenessOnboardingScreen,
+  LivenessScreen,
+  LivenessSucceedScreen,
+  SelfLivenessFailedScreen,
+  SelfLivenessOnboardingScreen,
+  SelfLivenessScreen,
+  SelfLivenessSucceedScreen,
+} from '@/features/account/liveness/livenessScreens';
+export { MyPageTabScreen } from '@/features/account/my-page/MyPageTabScreen';
 export { AccountSettingScreen } from '@/features/account/settings/AccountSettingScreen';
 export { IrregularPickSettingScreen } from '@/features/account/settings/IrregularPickSettingScreen';
 export { MarketingAgreementSettingScreen } from '@/features/account/settings/MarketingAgreementSettingScreen';
 export { SettingScreen } from '@/features/account/settings/SettingScreen';
 export { SuspensionOfUseScreen } from '@/features/account/suspension/SuspensionOfUseScreen';
+export { IdentityVerificationScreen } from '@/features/account/verification/ekyc/IdentityVerificationScreen';
+export { IdentityVerificationFailedScreen } from '@/features/account/verification/failed/IdentityVerificationFailedScreen';
+export { IdentityVerificationOnBoardingScreen } from '@/features/account/verification/on-boarding/IdentityVerificationOnBoardingScreen';
 export { ChatTabScreen } from '@/features/chat/list/ChatTabScreen';
 export { ChatRoomScreen } from '@/features/chat/room/ChatRoomScreen';
 export {

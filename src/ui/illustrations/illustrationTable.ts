@@ -87,6 +87,7 @@ const table = {
 
   // Badges and marks
   NewPinkBadge: entry(48, 22, mark.newPill),
+  EventPinkBadge: entry(52, 18, mark.eventPill),
   CircleNewBadge: entry(20, 20, mark.newDot),
   BestBadge: entry(42, 18, mark.bestPill),
   VerifiedBadge: entry(48, 48, mark.verifiedBadge),

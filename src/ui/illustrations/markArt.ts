@@ -83,6 +83,8 @@ export const meJp = () =>
 
 export const newPill = () =>
   card(0, 0, 48, 22, 11, '#FF449E') + drawWord('NEW', 24, 11, 0.95, '#FFFFFF');
+export const eventPill = () =>
+  card(0, 0, 52, 18, 9, '#FF449E') + drawWord('EVENT', 26, 9, 0.75, '#FFFFFF');
 export const newDot = () => dot(10, 10, 10, '#FF449E') + drawWord('N', 10, 10, 0.9, '#FFFFFF');
 export const bestPill = () =>
   card(0, 0, 42, 18, 5, paint.purple) + drawWord('BEST', 21, 9, 0.8, '#FFFFFF');

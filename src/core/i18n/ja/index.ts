@@ -11,6 +11,7 @@ import { services } from './services';
 import { location } from './location';
 import { login } from './login';
 import { mbti } from './mbti';
+import { myPage } from './myPage';
 import { personalityQuestions } from './personalityQuestions';
 import { personalityTests } from './personalityTests';
 import { personCard } from './personCard';
@@ -26,6 +27,7 @@ import { signUpMbti } from './signUpMbti';
 import { station } from './station';
 import { store } from './store';
 import { storeScreens } from './storeScreens';
+import { verification } from './verification';
 
 /** The Japanese text of every Korean source text. A key stands in one area only. */
 export const ja = {
@@ -42,6 +44,7 @@ export const ja = {
   ...location,
   ...login,
   ...mbti,
+  ...myPage,
   ...personalityQuestions,
   ...personalityTests,
   ...personCard,
@@ -57,4 +60,5 @@ export const ja = {
   ...station,
   ...store,
   ...storeScreens,
+  ...verification,
 };

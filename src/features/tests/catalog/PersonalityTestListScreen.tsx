@@ -8,7 +8,6 @@ import { Typography } from '@/ui/components/Typography';
 
 import { createTestSections } from './createTestSections';
 import { TestListCard } from './TestListCard';
-import type { QnaTestEntry } from './testCompletion';
 import { useQnaTest } from './useQnaTest';
 import { useQuestionCountQuery } from './useQuestionCountQuery';
 import { useQuestionListQuery } from './useQuestionListQuery';
@@ -22,21 +21,16 @@ export function PersonalityTestListScreen() {
   const personality = useQuestionListQuery({ questionType: 'personality_test', ...filter });
   const sync = useQuestionListQuery({ questionType: 'sync', ...filter });
   const { data: counts = [] } = useQuestionCountQuery();
-  const { isCompletedMbti, isCompletedPersonalityTest, ...qnaTest } = useQnaTest({
+  const { isCompletedTest, handleOpenQnaTestScreen } = useQnaTest({
     target: 'me',
     from: 'my-page',
     eventContext: 'personalitytest_list',
   });
-
-  const isCompleted = ({ questionType, categoryType, data }: QnaTestEntry) => {
-    if (questionType === 'sync') return qnaTest.isCompletedSyncTest(data);
-    return categoryType === 'mbti' ? isCompletedMbti : isCompletedPersonalityTest(categoryType);
-  };
   const isLoading = personality.isLoading || sync.isLoading;
   const sections = createTestSections({
     personalityQuestions: personality.data,
     syncQuestions: sync.data,
-    isCompleted,
+    isCompleted: isCompletedTest,
   });
 
   return (
@@ -58,7 +52,7 @@ export function PersonalityTestListScreen() {
               participantCount={
                 counts.find(({ category }) => category === item.categoryType)?.count ?? 0
               }
-              onPress={qnaTest.handleOpenQnaTestScreen}
+              onPress={handleOpenQnaTestScreen}
             />
           )}
           stickySectionHeadersEnabled={false}

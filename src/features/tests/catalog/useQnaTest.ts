@@ -4,7 +4,7 @@ import { ScreenName } from '@/core/navigation/ScreenName';
 import { useProfile } from '@/core/session';
 
 import type { QnaTestItem } from './qnaTestList';
-import { isQnaTestCompleted } from './testCompletion';
+import { isQnaTestCompleted, type QnaTestEntry } from './testCompletion';
 import { useAddedPersonalityTest } from './useAddedPersonalityTest';
 
 /** Where a test's result page leads back to. */
@@ -39,6 +39,10 @@ export function useQnaTest({ target, from, eventContext }: QnaTestOptions) {
     addedPersonalityDetails.find((added) => added.categoryType === categoryType);
   const isCompletedPersonalityTest = (categoryType: string) =>
     findAdded(categoryType) !== undefined;
+  const isCompletedTest = ({ questionType, categoryType, data }: QnaTestEntry) => {
+    if (questionType === 'sync') return isQnaTestCompleted(data);
+    return categoryType === 'mbti' ? isCompletedMbti : isCompletedPersonalityTest(categoryType);
+  };
 
   const handleOpenMbtiTestResultScreen = (params?: Record<string, unknown>) => {
     const target: RouteTarget = params
@@ -91,6 +95,7 @@ export function useQnaTest({ target, from, eventContext }: QnaTestOptions) {
     isCompletedMbti,
     isCompletedPersonalityTest,
     isCompletedSyncTest: isQnaTestCompleted,
+    isCompletedTest,
     handleOpenMbtiTestResultScreen,
     handleOpenPersonalityTestResultScreen,
     handleOpenPersonalityTestScreen,

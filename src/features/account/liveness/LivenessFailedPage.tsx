@@ -1,0 +1,19 @@
+import { useChannelTalkChat } from '@/ui/hooks/useChannelTalkChat';
+import { useParams } from '@/ui/hooks/useParams';
+
+import { getFailedPage } from './failedPage';
+import { LivenessWebPage } from './LivenessWebPage';
+
+/** Says what went wrong; its page may ask for customer support. */
+export function LivenessFailedPage({ path }: { path: string }) {
+  const { failReason } = useParams<{ failReason: string | number | boolean }>();
+  const { showMessenger } = useChannelTalkChat();
+  return (
+    <LivenessWebPage
+      path={getFailedPage(path, failReason)}
+      onInitializeWebBridge={(bridge) =>
+        bridge.subscribe('openHelpCenterInquiry', '', showMessenger)
+      }
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
+
+import type { QuestionRecord } from '@/core/api/records/question';
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { ScreenName } from '@/core/navigation/ScreenName';
+import { createTestSections } from '@/features/tests/catalog/createTestSections';
+import { useQnaTest } from '@/features/tests/catalog/useQnaTest';
+import { NavigationCell } from '@/ui/components/NavigationCell';
+import { PersonalityTestCard } from '@/ui/components/PersonalityTestCard';
+
+type PersonalityTestSliderProps = {
+  containerStyle?: StyleProp<ViewStyle>;
+  personalityTestData?: readonly QuestionRecord[];
+  syncData?: readonly QuestionRecord[];
+};
+
+/** The tests, those that the user hasn't taken yet first. */
+export function PersonalityTestSlider({
+  containerStyle,
+  personalityTestData,
+  syncData,
+}: PersonalityTestSliderProps) {
+  const { t } = useTranslation();
+  const { isCompletedTest, handleOpenQnaTestScreen } = useQnaTest({
+    target: 'me',
+    from: 'my-page',
+    eventContext: 'mypage_personalitytest_list',
+  });
+  const tests = createTestSections({
+    personalityQuestions: personalityTestData,
+    syncQuestions: syncData,
+    isCompleted: isCompletedTest,
+  }).flatMap(({ data }) => data);
+
+  return (
+    <View style={containerStyle}>
+      <NavigationCell
+        title={t('내 성향 알아보기.t')}
+        onPress={() => safeRouter.navigate(ScreenName.PersonalityTestListScreen)}
+      />
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        {tests.map((test) => (
+          <PersonalityTestCard
+            key={test.categoryType}
+            item={test}
+            onPress={handleOpenQnaTestScreen}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: 8, paddingHorizontal: 12 } });
