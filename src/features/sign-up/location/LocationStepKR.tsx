@@ -59,7 +59,7 @@ export function LocationStepKR({
   const label = value.join(' ');
   return (
     <View style={styles.page}>
-      <ProfileStep.Title title={t('어디 근처 친구를 만나고 싶나요?.t')} />
+      <ProfileStep.Title title={t('어디 근처 친구를 만나고 싶나요?.t')} style={styles.title} />
       <View style={styles.field}>
         <LocationMapField
           coords={coordsValue}
@@ -81,7 +81,7 @@ export function LocationStepKR({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 20 },
-  field: { flex: 1 },
-  button: { position: 'absolute', right: 20, bottom: 12, left: 20 },
+  page: { flex: 1, gap: 20, padding: 20, paddingBottom: 12 },
+  field: { flex: 1, gap: 8 },
+  button: { position: 'absolute', right: 32, bottom: 24, left: 32 },
 });

@@ -21,7 +21,9 @@ export const EmailCompletionList = ({ emails, onPick }: EmailCompletionListProps
           <Typography {...rowText} numberOfLines={1} style={styles.name}>
             {email.slice(0, domainStart)}
           </Typography>
-          <Typography {...rowText}>{email.slice(domainStart)}</Typography>
+          <Typography {...rowText} style={styles.domain}>
+            {email.slice(domainStart)}
+          </Typography>
         </Touchable>
       );
     })}
@@ -32,4 +34,5 @@ const styles = StyleSheet.create({
   list: { flex: 1, marginTop: 8 },
   row: { flexDirection: 'row', alignItems: 'center', height: 44 },
   name: { flexShrink: 1 },
+  domain: { flexShrink: 0 },
 });
