@@ -27,9 +27,12 @@ const like = v.object({
   sourceId: v.nullish(v.string()),
 });
 
+/** A woman's stars count 20 each. */
+const score = v.pipe(v.number(), v.minValue(20), v.maxValue(100));
+
 const rating = v.object({
   path: v.nullish(v.string()),
-  score: v.nullish(v.pipe(v.number(), v.minValue(1), v.maxValue(5))),
+  score: v.nullish(score),
   isQaCard: v.nullish(v.boolean()),
   cardLimits: v.optional(
     v.object({

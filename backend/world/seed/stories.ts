@@ -47,7 +47,7 @@ function addEncounters(world: World, person: Person, account: Account, random: R
   const others = candidates.filter((other) => !people.includes(other));
   const take = (count: number) => people.splice(0, count);
   const like = { category: 'like', path: 'recommendation', tags: [] } as const;
-  const up = { type: 'up', score: 5, isQaCard: false } as const;
+  const up = { type: 'up', score: 100, isQaCard: false } as const;
 
   addChats(world, person, [...take(3), ...(account.isNewcomer ? [] : others)]);
   take(5).forEach((other) => sendLike(world, other, person, { ...like, tags: [] }));
