@@ -51,7 +51,8 @@ export function createWire(world: World, origin: string) {
       likeCategory: like.category,
       path: likePathCodes[like.path] ?? 'LP04',
       likeMessage: like.message,
-      expirationDate: new Date(expiresAt).toISOString(),
+      // The end of the time to open it; whoever talks already has all the time.
+      expirationDate: openedBy === undefined ? new Date(expiresAt).toISOString() : undefined,
     });
   }
 

@@ -10,6 +10,7 @@ import { wrapPayload } from '@/ui/hooks/wrapPayload';
 
 import type { ChatRoomState } from '../package';
 import { ChatTrackingProvider } from '../package/room/ChatTrackingProvider';
+import type { OpenProfile } from '../parts/openProfile';
 import { ChatRoomCoverView } from './ChatRoomCoverView';
 import { ChatRoomError } from './ChatRoomError';
 import { ChatRoomHeader } from './ChatRoomHeader';
@@ -22,8 +23,6 @@ type ChatRoomContainerProps = Pick<
   ChatRoomState,
   'channel' | 'shouldShowCover' | 'isDisconnected' | 'isConnectionError' | 'isChatRoomLoading'
 > & { source?: string };
-
-export type OpenProfile = (of: { profileId: number }) => void;
 
 const openProfile: OpenProfile = ({ profileId }) =>
   safeRouter.navigate({

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { ChatRoomCover, type SendBirdChatChannel } from '../package';
-import { ChatProgressProfileAvatar } from './neighbours';
+import { ChatProgressProfileAvatar } from '../parts/avatar/ChatProgressProfileAvatar';
 import { ChatRoomAvatarBelow } from './ChatRoomAvatarBelow';
 import { ChatRoomFooter } from './ChatRoomFooter';
 

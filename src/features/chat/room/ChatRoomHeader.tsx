@@ -6,7 +6,7 @@ import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 
 import { useChatRoom } from '../package';
-import type { OpenProfile } from './ChatRoomContainer';
+import type { OpenProfile } from '../parts/openProfile';
 
 /** Whom the user talks to. */
 export function ChatRoomHeader({ goToUserProfileScreen }: { goToUserProfileScreen: OpenProfile }) {

@@ -14,17 +14,15 @@ import {
   type SendBirdChatChannel,
 } from '../package';
 import { ConnectionRewardType } from '../package/room/connectionTypes';
-import type { OpenProfile } from './ChatRoomContainer';
+import { ChatRoomGreetingMessage } from '../parts/greeting/ChatRoomGreetingMessage';
+import { ChatRoomMessageAvatar } from '../parts/greeting/ChatRoomMessageAvatar';
+import { ChatRoomNoticeLeave } from '../parts/notices/ChatRoomNoticeLeave';
+import { ChatRoomNoticeLeaveWithoutChatReward } from '../parts/notices/ChatRoomNoticeLeaveWithoutChatReward';
+import { ChatRoomNoticeLongNoChatReward } from '../parts/notices/ChatRoomNoticeLongNoChatReward';
+import { ChatRoomNoticeMaliceUserReward } from '../parts/notices/ChatRoomNoticeMaliceUserReward';
+import { NotificationPermissionGuideCardChatRoom } from '../parts/notices/NotificationPermissionGuideCardChatRoom';
+import type { OpenProfile } from '../parts/openProfile';
 import { ChatRoomHardDeleteNotice } from './ChatRoomHardDeleteNotice';
-import {
-  ChatRoomGreetingMessage,
-  ChatRoomMessageAvatar,
-  ChatRoomNoticeLeave,
-  ChatRoomNoticeLeaveWithoutChatReward,
-  ChatRoomNoticeLongNoChatReward,
-  ChatRoomNoticeMaliceUserReward,
-  NotificationPermissionGuideCardChatRoom,
-} from './neighbours';
 import { useHardDeleteInjector } from './useHardDeleteInjector';
 
 type ChatRoomMainViewProps = {

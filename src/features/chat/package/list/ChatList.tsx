@@ -1,6 +1,6 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef, useState, type ReactNode, type Ref } from 'react';
-import { StyleSheet, type FlatList, type FlatListProps } from 'react-native';
+import { Platform, StyleSheet, View, type FlatList, type FlatListProps } from 'react-native';
 import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
@@ -132,7 +132,7 @@ export function ChatList({
       refreshControl={refreshControl}
       onScroll={onScroll}
       contentContainerStyle={styles.content}
-      ListEmptyComponent={<>{renderEmpty?.()}</>}
+      ListEmptyComponent={<View style={styles.empty}>{renderEmpty?.()}</View>}
       ListFooterComponent={
         list.isFetchingNextPage ? <ActivitySpinner style={styles.spinner} /> : null
       }
@@ -140,4 +140,11 @@ export function ChatList({
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 }, spinner: { marginBottom: 20 } });
+/** A browser would scroll along with a chat that moves up, away from what the user reads. */
+const stayingPut = Platform.select<object>({ default: {}, web: { overflowAnchor: 'none' } });
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, ...stayingPut },
+  empty: { flex: 1 },
+  spinner: { marginBottom: 20 },
+});

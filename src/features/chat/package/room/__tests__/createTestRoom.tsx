@@ -140,6 +140,7 @@ export async function openTestRoom<Result>(hook: () => Result, history: ServiceM
   const server = {
     getConnection: jest.fn(async () => ({ data: openConnection })),
     deleteChannel: jest.fn(async () => ({ data: {} })),
+    postConnectionReward: jest.fn(async () => ({ data: {} })),
     getConnectionProfiles: jest.fn(async () => ({ data: [] })),
     getUnreadMessages: jest.fn(async () => ({ data: { count: 0 } })),
   };

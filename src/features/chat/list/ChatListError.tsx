@@ -1,0 +1,27 @@
+import { useTranslation } from 'react-i18next';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { MirvoButton } from '@/ui/components/MirvoButton';
+
+import { useChatConnectionRetry } from '../package';
+import { ChatListStatus } from './ChatListStatus';
+
+type ChatListErrorProps = {
+  connectChat: () => Promise<void>;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export function ChatListError({ connectChat, containerStyle }: ChatListErrorProps) {
+  const { t } = useTranslation();
+  const { retry, isPending } = useChatConnectionRetry({ connectChat });
+  return (
+    <ChatListStatus
+      text={t('채팅 서버가 원활하지 않아요\n잠시 후 다시 시도해주세요.t')}
+      containerStyle={containerStyle}
+    >
+      <MirvoButton disabled={isPending} onPress={retry}>
+        {t('다시 시도.t')}
+      </MirvoButton>
+    </ChatListStatus>
+  );
+}

@@ -1,0 +1,9 @@
+import { Typography } from '@/ui/components/Typography';
+
+import { parseChatListItemSlot, type SendBirdChatChannel } from '../package';
+
+export const ChatListNicknameSlot = ({ channel }: { channel: SendBirdChatChannel }) => (
+  <Typography variant="bigBody1B" numberOfLines={1}>
+    {parseChatListItemSlot(channel).nickname}
+  </Typography>
+);

@@ -1,0 +1,12 @@
+import type { OpenProfile } from '../openProfile';
+import { useChatRoom } from '../../package';
+
+/** The partner's photo, and the way to their profile; neither once one of the two has left. */
+export function usePartnerProfile(onPress: OpenProfile) {
+  const { chatProfile, isDisconnected } = useChatRoom();
+  if (isDisconnected) return {};
+  return {
+    photo: chatProfile?.images[0]?.path,
+    openProfile: () => onPress({ profileId: Number(chatProfile?.id ?? 0) }),
+  };
+}
