@@ -59,7 +59,7 @@ export function LocationStepKR({
   const label = value.join(' ');
   return (
     <View style={styles.page}>
-      <ProfileStep.Title title={t('어디 근처 친구를 만나고 싶나요?.t')} style={styles.title} />
+      <ProfileStep.Title title={t('어디 근처 친구를 만나고 싶나요?.t')} />
       <View style={styles.field}>
         <LocationMapField
           coords={coordsValue}
