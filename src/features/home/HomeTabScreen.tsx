@@ -9,6 +9,7 @@ import { useSetting } from '@/ui/hooks/useSetting';
 import { useUrl } from '@/ui/hooks/useUrl';
 
 import { RecommendationList } from './deck/RecommendationList';
+import { getSideSpace } from './getSideSpace';
 import { ImageBanner } from './ImageBanner';
 import { ProfileRecommendView } from './ProfileRecommendView';
 
@@ -23,7 +24,7 @@ function LaunchBanner() {
   return (
     <ImageBanner
       items={[{ image: launchPicture, label: t('개발자 이야기.t'), onPress: openStory }]}
-      paddingHorizontal={12}
+      paddingHorizontal={getSideSpace(12)}
       containerStyle={styles.banner}
     />
   );

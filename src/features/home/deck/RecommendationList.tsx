@@ -14,6 +14,7 @@ import { StatusView } from '@/ui/components/StatusView';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { useParams } from '@/ui/hooks/useParams';
 
+import { getSideSpace } from '../getSideSpace';
 import { IrregularStatusPanel } from './IrregularStatusPanel';
 import { RecommendationEmptyCard } from './RecommendationEmptyCard';
 import { RecommendationRow } from './RecommendationRow';
@@ -22,7 +23,7 @@ import { useMatchRecommendationAction } from './useMatchRecommendationAction';
 import { useMatchRecommendationData } from './useMatchRecommendationData';
 
 const { height, fullHeight, borderRadius, paddingHorizontal, gap } = getFullCardStyles({
-  paddingHorizontal: 12,
+  paddingHorizontal: getSideSpace(12),
   gap: 16,
 });
 

@@ -6,7 +6,6 @@ import { sendReviewApproval } from '@/features/account/approval/sendReviewApprov
 import { resetAllSignupAtoms } from '@/features/sign-up/state/signupAtoms';
 import { CountryVariant } from '@/ui/components/CountryVariant';
 import { MaterialTopTabs } from '@/ui/components/MaterialTopTabs';
-import { MirvoColor } from '@/ui/tokens/colors';
 
 import { HomeTopTabBar } from './HomeTopTabBar';
 import { useOpenBetaBottomSheet } from './useOpenBetaBottomSheet';
@@ -17,7 +16,7 @@ const tabsOptions = ({ swipeEnabled }: ScreensProps) =>
   ({
     tabBar: HomeTopTabBar,
     keyboardDismissMode: 'none',
-    screenOptions: { swipeEnabled, sceneStyle: { backgroundColor: MirvoColor.PureWhite } },
+    screenOptions: { swipeEnabled },
   }) as const;
 
 function HomeTopTabScreensKR({ swipeEnabled }: ScreensProps) {

@@ -8,6 +8,7 @@ import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 import { Stack } from '@/ui/components/Stack';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 
+import { getSideSpace } from '../getSideSpace';
 import { getSimpleCardStyles } from './getSimpleCardStyles';
 import { IrregularActionButtonBox } from './IrregularActionButtonBox';
 import { IrregularEmptyCard } from './IrregularEmptyCard';
@@ -16,7 +17,10 @@ import { IrregularUserCard } from './IrregularUserCard';
 import { useIrregularRecommendationAction } from './useIrregularRecommendationAction';
 import { useIrregularRecommendationData } from './useIrregularRecommendationData';
 
-const { paddingHorizontal, ...cardSize } = getSimpleCardStyles({ paddingHorizontal: 16, gap: 11 });
+const { paddingHorizontal, ...cardSize } = getSimpleCardStyles({
+  paddingHorizontal: getSideSpace(16),
+  gap: 11,
+});
 const { width, height, borderRadius } = cardSize;
 
 /** Lets the list reach its top, where the new people come in. */

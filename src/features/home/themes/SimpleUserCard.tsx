@@ -78,6 +78,7 @@ export function SimpleUserCard({
   onPressCard,
 }: SimpleUserCardProps) {
   const { images, isProfileUnlock, basicInfos, subInfos = [], tag } = cardItem;
+  const isLocked = isProfileUnlock !== true;
   return (
     <UserCard.BgImageView
       label={[...basicInfos, ...subInfos, tag].filter(Boolean).join(', ')}
@@ -90,7 +91,7 @@ export function SimpleUserCard({
     >
       <UserCard.BottomGradientView
         colors={['rgba(0, 0, 0, 0)', MirvoColor.BlackOp50]}
-        innerStyle={styles.foot}
+        innerStyle={[styles.foot, isLocked && styles.besideLock]}
       >
         <InfoRow infos={basicInfos} />
         {subInfos.length > 0 && (
@@ -100,7 +101,7 @@ export function SimpleUserCard({
         )}
         {tag ? <BaseChip label={tag} containerStyle={styles.tag} /> : null}
       </UserCard.BottomGradientView>
-      {isProfileUnlock !== true && <LockIcon />}
+      {isLocked && <LockIcon />}
     </UserCard.BgImageView>
   );
 }
@@ -108,10 +109,11 @@ export function SimpleUserCard({
 const LOCK = 22;
 
 const styles = StyleSheet.create({
-  foot: { alignItems: 'flex-start', padding: 12, paddingRight: 0, pointerEvents: 'none' },
+  foot: { alignItems: 'flex-start', padding: 12, pointerEvents: 'none' },
+  besideLock: { paddingRight: 12 + LOCK + 2 },
   infoRow: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   second: { flexShrink: 1 },
-  subInfos: { marginTop: 2 },
+  subInfos: { maxWidth: '100%', marginTop: 2 },
   tag: { marginTop: 4, paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4 },
   lock: {
     position: 'absolute',

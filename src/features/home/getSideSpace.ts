@@ -1,0 +1,16 @@
+import { Dimensions } from 'react-native';
+
+import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/features/person/personCardSizes';
+
+/** What the bars above and below leave of the window's height. */
+const BARS = 120;
+
+/**
+ * What stays free beside people's cards. Photos are upright, so a browser's wide window would show less
+ * than one of them: there the cards are as wide as a whole one allows.
+ */
+export function getSideSpace(least: number): number {
+  const { width, height } = Dimensions.get('window');
+  const widest = (height - BARS) * USER_PROFILE_IMAGE_ASPECT_RATIO;
+  return Math.max(least, (width - widest) / 2);
+}
