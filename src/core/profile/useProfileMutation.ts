@@ -21,5 +21,10 @@ export function useProfileMutation() {
     },
   });
 
-  return { updateProfile };
+  /** Proposes keywords that the lists lack. */
+  const createResource = useMutation({
+    mutationFn: (body: { keywords: string[] }) => apiClient.profile.postResource(body),
+  });
+
+  return { updateProfile, createResource };
 }

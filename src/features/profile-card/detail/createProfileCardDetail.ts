@@ -1,5 +1,4 @@
 import type {
-  Habit,
   LikeEntry,
   MatchShortFormAnswers,
   PersonProfile,
@@ -13,7 +12,13 @@ import type {
   VerificationItem,
 } from '@/core/api/records/person';
 import type { ProfileResource } from '@/core/api/records/resource';
-import { translate, type TextKey } from '@/core/i18n';
+import { translate } from '@/core/i18n';
+import {
+  drinkingOptions,
+  findHabitLabel,
+  smokingOptions,
+  type HabitOption,
+} from '@/core/profile/habitOptions';
 import type { MyProfile, PersonalityTestEntry, UserProfile } from '@/core/session';
 
 export type ProfileInfoKey =
@@ -55,22 +60,9 @@ export type ProfileCardDetail = Pick<
     resource?: ProfileResource;
   };
 
-const drinkingTexts: Record<string, TextKey | undefined> = {
-  never: '안함#술.t',
-  sometimes: '가끔#술.t',
-  often: '자주#술.t',
-} satisfies Partial<Record<Habit, TextKey>>;
-
-const smokingTexts: Record<string, TextKey | undefined> = {
-  never: '안함#담배.t',
-  sometimes: '가끔#담배.t',
-  often: '자주#담배.t',
-  electronic: '전자담배.t',
-} satisfies Record<Habit, TextKey>;
-
-const habitLabel = (texts: typeof drinkingTexts, habit: string | undefined) => {
-  const text = habit && texts[habit];
-  return text ? translate(text) : undefined;
+const habitLabel = (options: readonly HabitOption[], habit: string | undefined) => {
+  const text = findHabitLabel(options, habit);
+  return text && translate(text);
 };
 
 function listInfo(property: ProfileProperty, religions: ProfileResource['religion']) {
@@ -81,8 +73,8 @@ function listInfo(property: ProfileProperty, religions: ProfileResource['religio
     ['education', education],
     ['height', height ? `${height}cm` : undefined],
     ['religion', religion && religions?.[religion]],
-    ['drinking', habitLabel(drinkingTexts, drinking)],
-    ['smoking', habitLabel(smokingTexts, smoking)],
+    ['drinking', habitLabel(drinkingOptions, drinking)],
+    ['smoking', habitLabel(smokingOptions, smoking)],
   ];
   return labels.flatMap(([key, label]) => (label ? { key, label } : []));
 }

@@ -1,18 +1,16 @@
-import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 
-import { useDataSource } from '@/core/api';
 import type { ProfileCreation } from '@/core/api/records/profile';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
+import { usePostProfileMutation } from '@/core/profile/usePostProfileMutation';
 import { useAuthGatewayQuery, useMyProfile } from '@/core/session';
 import { useGlobalLoading, useTagNotification } from '@/ui/overlays';
 
 /** Has the server create the profile, takes it over and opens the next step. */
 export function useCreateProfile() {
   const { t } = useTranslation();
-  const { apiClient } = useDataSource();
-  const { mutateAsync } = useMutation({ mutationFn: apiClient.profile.postProfile });
+  const { mutateAsync } = usePostProfileMutation();
   const { refetchAuthGateway } = useAuthGatewayQuery();
   const { refetch: refetchMyProfile } = useMyProfile();
   const veil = useGlobalLoading();

@@ -8,8 +8,8 @@ import type { TextField } from '@/ui/components/MirvoTextInput';
 import { useBottomSheet } from '@/ui/sheets/useBottomSheet';
 
 import { ProfileStep } from '../kit/ProfileStep';
+import { completeEmail, isEmail } from '../rules/email';
 import { emailDomains, sampleEmail } from '../rules/emailDomains';
-import { completeEmail, isEmail } from '../rules/textRules';
 import type { ProfileStepContract } from '../stepContract';
 import { useStepEntryEventLog } from '../useStepEntryEventLog';
 import { EmailCompletionList } from './EmailCompletionList';

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 
 import type { Habit } from '@/core/api/records/person';
+import { drinkingOptions, smokingOptions, type HabitOption } from '@/core/profile/habitOptions';
 
 import type { ProfileDraft } from '../../state/signupAtoms';
 import { ProfileStep } from '../kit/ProfileStep';
 import type { ProfileStepContract } from '../stepContract';
 import { useStepEntryEventLog } from '../useStepEntryEventLog';
-import { drinkingOptions, smokingOptions, type HabitOption } from './habitOptions';
 
 type HabitStepProps<Key extends Habit> = ProfileStepContract<Key | null> & {
   title: string;

@@ -2,19 +2,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
+import { clampHeight, FIRST_HEIGHT_DIGIT, HEIGHT_DIGITS, isHeight } from '@/core/profile/height';
 import { PinInput, type PinInputHandle } from '@/ui/components/PinInput';
 import { Typography } from '@/ui/components/Typography';
 
 import { ProfileStep } from '../kit/ProfileStep';
 import type { ProfileStepContract } from '../stepContract';
 import { useStepEntryEventLog } from '../useStepEntryEventLog';
-
-const DIGITS = 3;
-const SHORTEST = 100;
-const TALLEST = 299;
-
-/** Nearly everybody is between one and two metres tall. */
-const FIRST_DIGIT = '1';
 
 export function HeightStep({
   isActive = false,
@@ -26,11 +20,11 @@ export function HeightStep({
   const slots = useRef<PinInputHandle>(null);
   useStepEntryEventLog('view_signup_height_page', isActive);
 
-  const isValid = value !== undefined && value >= SHORTEST && value <= TALLEST;
+  const isValid = isHeight(value);
 
   const startTyping = useEffectEvent(() => {
     if (isValid) return;
-    slots.current?.setCode(FIRST_DIGIT);
+    slots.current?.setCode(FIRST_HEIGHT_DIGIT);
     slots.current?.focus();
   });
   useEffect(() => {
@@ -38,7 +32,7 @@ export function HeightStep({
   }, [isActive]);
 
   const clamp = (code: string) => {
-    const height = Math.min(Math.max(Number(code), SHORTEST), TALLEST);
+    const height = clampHeight(Number(code));
     if (height !== Number(code)) slots.current?.setCode(String(height));
   };
 
@@ -62,13 +56,13 @@ export function HeightStep({
       <View style={styles.row}>
         <PinInput
           ref={slots}
-          length={DIGITS}
+          length={HEIGHT_DIGITS}
           autoFocus={false}
           textContentType="none"
           autoComplete="off"
           label={t('키를 알려주세요.t')}
-          initialValue={value === undefined ? FIRST_DIGIT : String(value)}
-          onChangeCode={(code) => onChange(code.length === DIGITS ? Number(code) : null)}
+          initialValue={value === undefined ? FIRST_HEIGHT_DIGIT : String(value)}
+          onChangeCode={(code) => onChange(code.length === HEIGHT_DIGITS ? Number(code) : null)}
           onFilled={clamp}
         />
         <Typography variant="bigTitleB" color="mirvo-purple">

@@ -2,12 +2,12 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useCountry } from '@/core/market';
+import { findNicknameFault, MAX_NICKNAME_LENGTH } from '@/core/profile/textRules';
 import type { TextField } from '@/ui/components/MirvoTextInput';
 
 import type { Birthday } from '../../state/signupAtoms';
 import { useProfileDraft } from '../../state/useProfileDraft';
 import { ProfileStep } from '../kit/ProfileStep';
-import { findNicknameFault, MAX_NICKNAME_LENGTH } from '../rules/textRules';
 import type { ProfileStepContract } from '../stepContract';
 import { useStepEntryEventLog } from '../useStepEntryEventLog';
 import { useStepEntryUserProperty } from '../useStepEntryUserProperty';

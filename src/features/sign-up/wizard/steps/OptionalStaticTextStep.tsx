@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useCountry } from '@/core/market';
+import { findWordsFault, MAX_WORDS_LENGTH } from '@/core/profile/textRules';
 import type { TextField } from '@/ui/components/MirvoTextInput';
 
 import { ProfileStep } from '../kit/ProfileStep';
-import { findWordsFault, MAX_WORDS_LENGTH } from '../rules/textRules';
 import type { ProfileStepContract } from '../stepContract';
 import { useFocusWhenEmpty } from './useFocusWhenEmpty';
 

@@ -46,11 +46,6 @@ export const findNicknameFault = (text: string, country: Country) =>
     ? tooLong(MAX_NICKNAME_LENGTH)
     : firstFault(text, nicknameRules[country]);
 
-/** For the names of jobs and schools. */
+/** For the names of jobs, schools and workplaces. */
 export const findWordsFault = (text: string, country: Country) =>
   text.length > MAX_WORDS_LENGTH ? tooLong(MAX_WORDS_LENGTH) : firstFault(text, wordRules[country]);
-
-export const isEmail = (text: string) => /^[\w.-]+@(?:[\w-]+\.)+[\w-]{2,4}$/.test(text);
-
-/** Whatever stands before the first at sign, at the given domain. */
-export const completeEmail = (text: string, domain: string) => `${text.split('@')[0]}@${domain}`;

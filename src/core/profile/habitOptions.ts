@@ -15,3 +15,7 @@ export const smokingOptions: readonly HabitOption[] = [
   { key: 'often', label: '자주#담배.t' },
   { key: 'electronic', label: '전자담배.t' },
 ];
+
+/** What users read for a stored habit; nothing for one that the app doesn't know. */
+export const findHabitLabel = (options: readonly HabitOption[], habit: string | undefined) =>
+  options.find(({ key }) => key === habit)?.label;

@@ -1,6 +1,6 @@
 import type { Country } from '@/core/market';
 
-import { completeEmail, findNicknameFault, findWordsFault, isEmail } from './textRules';
+import { findNicknameFault, findWordsFault } from './textRules';
 
 const space = '띄어쓰기를 사용할 수 없어요.t';
 const nicknameLetters = '한글, 숫자 또는 언더 바 (_)만 입력할 수 있어요.t';
@@ -46,19 +46,4 @@ test.each<[Country, string, string | undefined]>([
   ['JP', '第2営業部', wordLetters],
 ])('the %s job "%s": %s', (country, text, fault) => {
   expect(findWordsFault(text, country)?.key).toBe(fault);
-});
-
-test.each([
-  ['kim.a-b_1@mail.company.co.kr', true],
-  ['kim@gmail.com', true],
-  ['kim@gmail', false],
-  ['kim@company.museum', false],
-  ['kim@@gmail.com', false],
-  ['kim lee@gmail.com', false],
-  ['김@gmail.com', false],
-])('%s as an address: %s', (text, isValid) => expect(isEmail(text)).toBe(isValid));
-
-test('a completion keeps what stands before the first at sign', () => {
-  expect(completeEmail('kim@na@ver', 'naver.com')).toBe('kim@naver.com');
-  expect(completeEmail('kim', 'naver.com')).toBe('kim@naver.com');
 });

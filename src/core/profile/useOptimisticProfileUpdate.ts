@@ -1,0 +1,56 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
+
+import { createQueryKey, useDataSource } from '@/core/api';
+import type { MyProfileBody, MyProfileRecord, ProfileUpdate } from '@/core/api/records/profile';
+
+type OptimisticProfileUpdate = {
+  payload: ProfileUpdate;
+  /** Gives the cached profile as it will be once the server has taken the payload. */
+  apply: (profile: MyProfileRecord) => MyProfileRecord;
+  onError?: () => void;
+};
+
+const profileKey = createQueryKey('MyProfile');
+const mutationKey = ['optimisticProfileUpdate'];
+
+/**
+ * Shows a change of the user's own profile before the server has taken it, and takes it back when the
+ * server refuses. The function stays the same for the life of its screen.
+ */
+export function useOptimisticProfileUpdate(): (update: OptimisticProfileUpdate) => void {
+  const { apiClient } = useDataSource();
+  const queryClient = useQueryClient();
+  /** A refused change has been taken back together with a later one, which the server may have. */
+  const isCacheUnsure = useRef(false);
+
+  const { mutate } = useMutation({
+    mutationKey,
+    mutationFn: ({ payload }: OptimisticProfileUpdate) => apiClient.profile.putProfile(payload),
+    onMutate: async ({ apply }) => {
+      await queryClient.cancelQueries({ queryKey: profileKey });
+      const previous = queryClient.getQueryData<MyProfileBody>(profileKey);
+      const patched =
+        previous &&
+        queryClient.setQueryData<MyProfileBody>(profileKey, {
+          ...previous,
+          data: { ...previous.data, profile: apply(previous.data.profile) },
+        });
+      return { previous, patched };
+    },
+    onError: (_error, { onError }, context) => {
+      if (context?.previous) {
+        isCacheUnsure.current ||= queryClient.getQueryData(profileKey) !== context.patched;
+        queryClient.setQueryData(profileKey, context.previous);
+      }
+      onError?.();
+    },
+    onSettled: () => {
+      const isLast = queryClient.isMutating({ mutationKey }) === 1;
+      if (!isLast || !isCacheUnsure.current) return;
+      isCacheUnsure.current = false;
+      void queryClient.invalidateQueries({ queryKey: profileKey });
+    },
+  });
+  return mutate;
+}
