@@ -14,21 +14,39 @@ const streetsOf = (random: Random): [Street, Street] => [
   { at: random.between(150, 225), width: random.chance(0.3) ? 18 : random.between(5, 9) },
 ];
 
-function blocksBetween([first, second]: [Street, Street]) {
+/** The blocks between the streets; those at the edges go on in the next tile and have one number there. */
+function blocksBetween([first, second]: [Street, Street], tile: number) {
   const edges = [0, first.at, second.at, SIDE];
-  return edges.slice(1).map((end, index) => ({ from: edges[index] ?? 0, to: end }));
+  return edges
+    .slice(1)
+    .map((end, index) => ({ from: edges[index] ?? 0, to: end, number: 2 * tile + index }));
 }
+
+const colorOf = (block: string) =>
+  createRandom(block).pick([
+    '#eceae4',
+    '#eceae4',
+    '#e6e3dc',
+    '#efeee9',
+    '#efeee9',
+    '#e8e7ee',
+    '#cfe5c4',
+  ]);
 
 function drawTile(zoom: number, x: number, y: number): string {
   const columns = streetsOf(createRandom(`column/${zoom}/${x}`));
   const rows = streetsOf(createRandom(`row/${zoom}/${y}`));
-  const random = createRandom(`blocks/${zoom}/${x}/${y}`);
 
-  const blocks = blocksBetween(rows).flatMap((row) =>
-    blocksBetween(columns).map((column) => {
-      const color = random.pick(['#eceae4', '#eceae4', '#e6e3dc', '#efeee9', '#e1e0ea', '#cfe5c4']);
-      return box(column.from, row.from, column.to - column.from, row.to - row.from, color);
-    }),
+  const blocks = blocksBetween(rows, y).flatMap((row) =>
+    blocksBetween(columns, x).map((column) =>
+      box(
+        column.from,
+        row.from,
+        column.to - column.from,
+        row.to - row.from,
+        colorOf(`block/${zoom}/${column.number}/${row.number}`),
+      ),
+    ),
   );
   const roads = [
     ...columns.map(({ at, width }) => box(at - width / 2, 0, width, SIDE, ROAD)),

@@ -26,10 +26,14 @@ export function calculatePortraitRatioCropArea(width: number, height: number): C
   const isWider = width / height > GALLERY_ASPECT_RATIO;
   const cropWidth = isWider ? height * GALLERY_ASPECT_RATIO : width;
   const cropHeight = isWider ? height : width / GALLERY_ASPECT_RATIO;
+  // A picture of one pixel still has something to cut out.
+  const area = {
+    width: Math.max(1, Math.floor(cropWidth)),
+    height: Math.max(1, Math.floor(cropHeight)),
+  };
   return {
-    originX: (width - cropWidth) / 2,
-    originY: (height - cropHeight) / 2,
-    width: Math.floor(cropWidth),
-    height: Math.floor(cropHeight),
+    originX: Math.min((width - cropWidth) / 2, width - area.width),
+    originY: Math.min((height - cropHeight) / 2, height - area.height),
+    ...area,
   };
 }

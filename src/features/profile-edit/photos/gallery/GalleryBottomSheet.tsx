@@ -32,6 +32,7 @@ type GalleryBottomSheetProps = {
 type Header = {
   title: string;
   isOpen: boolean;
+  isReady: boolean;
   useCancelButton: boolean;
   openAlbums: () => void;
   toggle: () => void;
@@ -56,6 +57,7 @@ function SheetHandle(_: BottomSheetHandleProps) {
       </GalleryHeader>
       <Touchable
         label={header.isOpen ? t('갤러리 내리기.t') : t('갤러리 올리기.t')}
+        disabled={!header.isReady}
         style={styles.grip}
         onPress={header.toggle}
       >
@@ -78,12 +80,14 @@ export function GalleryBottomSheet({
   const { height } = useSafeAreaFrame();
   const { top } = useSafeAreaInsets();
   const albums = useAlbumModal();
-  const [position, setPosition] = useState(UPPER);
-  const isOpen = position === UPPER;
+  // The sheet tells its position once it has measured itself; before that it can't be moved.
+  const [position, setPosition] = useState<number>();
+  const isOpen = position !== LOWER;
 
   const header: Header = {
     title: albums.title,
     isOpen,
+    isReady: position !== undefined,
     useCancelButton,
     openAlbums: albums.open,
     toggle: () => sheet.current?.snapToIndex(isOpen ? LOWER : UPPER),

@@ -1,0 +1,37 @@
+import { useRef } from 'react';
+
+import type { MyProfileProperty } from '@/core/api/records/profile';
+import { useProfileMutation } from '@/core/profile/useProfileMutation';
+import { sleep } from '@/core/sleep';
+import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
+
+import { useEditToasts } from '../useEditToasts';
+
+/** The toast shows before the screen goes. */
+const LEAVING_DELAY_MS = 100;
+
+/** Saves one field of the profile, tells how it went and leaves the editor if it went well. */
+export function useFieldSaving(fieldName: string) {
+  const { updateProfile } = useProfileMutation();
+  const { showSaved, showFailed } = useEditToasts();
+  const leave = useLeaveScreen();
+  /** Until the screen has gone: a second press may come before the first has been drawn. */
+  const isBusy = useRef(false);
+
+  const save = async (property: Partial<MyProfileProperty>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    try {
+      await updateProfile.mutateAsync({ property });
+    } catch {
+      isBusy.current = false;
+      showFailed(fieldName);
+      return;
+    }
+    showSaved(fieldName);
+    await sleep(LEAVING_DELAY_MS);
+    leave();
+  };
+
+  return { save, isSaving: updateProfile.isPending, leave };
+}

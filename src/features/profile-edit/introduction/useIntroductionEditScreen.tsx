@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { useProfileMutation } from '@/core/profile/useProfileMutation';
+import { useMyProfile } from '@/core/session';
+import { TextButton } from '@/ui/components/TextButton';
+import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
+import { useThrottledToast } from '@/ui/hooks/useThrottledToast';
+import { useTagNotification } from '@/ui/overlays';
+import { MirvoColor } from '@/ui/tokens/colors';
+import { textStyles } from '@/ui/tokens/textStyles';
+
+import { useEditToasts } from '../useEditToasts';
+import { useSpacedName } from '../useSpacedName';
+import { findRefusal, getProgressCaption, isLongEnough, TARGET_LENGTH } from './introductionRules';
+
+export function useIntroductionEditScreen() {
+  const { t } = useTranslation();
+  const profile = useMyProfile().data?.data.profile;
+  const stored = profile?.property.introduction ?? '';
+  const [newIntroduction, setNewIntroduction] = useState(stored);
+  const [source, setSource] = useState(stored);
+  // Only another introduction takes the place of what is being written, not every news of the profile.
+  if (source !== stored) {
+    setSource(stored);
+    setNewIntroduction(stored);
+  }
+  const { updateProfile } = useProfileMutation();
+  const { open } = useTagNotification();
+  const warn = useThrottledToast();
+  const { showFailed } = useEditToasts();
+  const spaced = useSpacedName();
+  const leave = useLeaveScreen();
+
+  const handleChangeText = (text: string) => {
+    if (text.startsWith(' ')) return;
+    const refusal = findRefusal(text);
+    if (refusal) warn({ type: 'warn', message: t(refusal.key, { value: refusal.value }) });
+    else setNewIntroduction(text);
+  };
+
+  const save = async () => {
+    try {
+      await updateProfile.mutateAsync({ property: { introduction: newIntroduction } });
+    } catch {
+      showFailed(spaced(t('자기소개.t')));
+      return;
+    }
+    open({ type: 'positive', message: t('자기 소개가 수정되었어요.t') });
+    leave();
+  };
+
+  const textLength = newIntroduction.length;
+  const hasLength = isLongEnough(textLength);
+  const caption = getProgressCaption(textLength);
+  const isChanged = newIntroduction !== stored;
+  const doneColor = isChanged ? MirvoColor.MirvoPurple : MirvoColor.Gray400;
+
+  return {
+    newIntroduction,
+    headerLeftButton: (
+      <TextButton textStyle={textStyles.bigBody2Sb} onPress={() => safeRouter.back()}>
+        {t('취소.t')}
+      </TextButton>
+    ),
+    headerRightButton: (
+      <TextButton
+        disabled={!isChanged}
+        textStyle={[textStyles.bigBody2Sb, { color: doneColor }]}
+        onPress={save}
+      >
+        {t('완료.t')}
+      </TextButton>
+    ),
+    handleChangeText,
+    textLength,
+    textProgress: Math.min(textLength / TARGET_LENGTH, 1),
+    progressColor: hasLength ? MirvoColor.MirvoPurple : MirvoColor.BlackOp20,
+    progressCaption: profile?.gender ? t(caption.key, { value: caption.value }) : '',
+    markerColor: hasLength ? MirvoColor.White : MirvoColor.BlackOp40,
+    isLoading: updateProfile.isPending,
+  };
+}

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useDataSource } from '@/core/api';
+import type { ConsumableItem } from '@/core/api/records/store';
+import { useMyProfile } from '@/core/session';
+import { isPointNotEnoughError } from '@/features/station/likes/stationErrors';
+import { BISCUIT_AMOUNT } from '@/features/store/core/biscuitAmount';
+import { useStoreConsumableItem } from '@/features/store/core/useStoreConsumableItem';
+import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
+import { deviceKeyboard } from '@/platform/keyboard';
+import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
+import { useTagNotification } from '@/ui/overlays';
+import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+
+/** A new nickname costs biscuits, or one of the user's free changes. */
+export function useChangeNickname() {
+  const { t } = useTranslation();
+  const { apiClient } = useDataSource();
+  const { refetch: refetchMyProfile } = useMyProfile();
+  const { refetch: refetchPrice } = useStoreConsumableItem({
+    consumableActionType: 'change_nickname',
+    enabled: false,
+  });
+  const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
+  const sheet = useBottomSheet();
+  const toast = useTagNotification();
+  const leave = useLeaveScreen();
+  const [isChanging, setIsChanging] = useState(false);
+
+  const getQuestion = ({ isConsumable, itemCategory, itemAmount }: Partial<ConsumableItem>) =>
+    isConsumable && itemCategory === 'goods'
+      ? {
+          title: t('닉네임을 변경하시겠어요?.t'),
+          description: itemAmount
+            ? t('{{value}}회 무료로 할 수 있어요.t', { value: itemAmount })
+            : undefined,
+        }
+      : {
+          title: t('{{value}}비스킷으로 닉네임을 변경하시겠어요?.t', {
+            value: itemAmount ?? BISCUIT_AMOUNT.changeNickname,
+          }),
+        };
+
+  /** Resolves once the sheet has closed, whatever closed it. */
+  const confirm = (question: ReturnType<typeof getQuestion>) =>
+    new Promise<boolean>((resolve) => {
+      let isConfirmed = false;
+      const isOpen = sheet.open({
+        ...question,
+        primaryButton: {
+          label: t('닉네임 변경.t'),
+          onPress: () => {
+            isConfirmed = true;
+            return true;
+          },
+        },
+        secondaryButton: { label: t('돌아가기.t'), onPress: () => true },
+        onClose: () => resolve(isConfirmed),
+      });
+      if (!isOpen) resolve(false);
+    });
+
+  /** Ends without a change when the user doesn't confirm it; fails when the server refuses it. */
+  const changeNickname = async (next: string, current: string | undefined): Promise<void> => {
+    if (next === current) return;
+    deviceKeyboard.dismiss();
+    const { data: price } = await refetchPrice();
+    if (!(await confirm(getQuestion(price ?? {})))) return;
+    setIsChanging(true);
+    try {
+      await apiClient.profile.putProfile({ nickname: next });
+    } catch (error) {
+      setIsChanging(false);
+      if (!isPointNotEnoughError(error)) throw error;
+      await pauseBetweenSheets('afterRefusal');
+      const askAgain = () => changeNickname(next, current);
+      await purchaseConsumableWithBottomSheet({
+        args: {
+          title: t('비스킷을 구매해 닉네임을 변경하시겠어요?.t'),
+          context: 'change_nickname',
+        },
+        onSuccess: askAgain,
+        onClose: askAgain,
+      });
+      return;
+    }
+    void refetchMyProfile();
+    void refetchPrice();
+    toast.open({ type: 'positive', message: t('닉네임 변경이 완료되었어요.t') });
+    setIsChanging(false);
+    leave();
+  };
+
+  return { changeNickname, isChanging };
+}

@@ -1,0 +1,13 @@
+import type { ComponentType } from 'react';
+
+import { useMyProfile } from '@/core/session';
+
+/**
+ * Editors take their starting values as they mount. One that opens ahead of the profile, as by a link,
+ * mounts again with it.
+ */
+export const remountWithProfile = (Editor: ComponentType): ComponentType =>
+  function EditorScreen() {
+    const { data } = useMyProfile();
+    return <Editor key={data ? 'known' : 'unknown'} />;
+  };
