@@ -29,7 +29,13 @@ export function ChatRoomHeader({ goToUserProfileScreen }: { goToUserProfileScree
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 48 },
+  row: {
+    flexDirection: 'row',
+    flexShrink: 1,
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: 48,
+  },
   name: { flexShrink: 1 },
   pressed: { opacity: 0.6 },
 });
