@@ -7,11 +7,12 @@ import { useMyProfile } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { useAnswerMutation } from '@/features/tests/catalog/useAnswerMutation';
 import { useQuestionListQuery } from '@/features/tests/catalog/useQuestionListQuery';
+import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { useParams } from '@/ui/hooks/useParams';
 import { useTagNotification } from '@/ui/overlays';
 
 import type { PromptQuestion } from './promptQuestion';
-import { useLeaveScreen } from './useLeaveScreen';
+
 import { usePromptDashboard } from './usePromptDashboard';
 
 type ProfilePromptQnaParams = {

@@ -1,11 +1,10 @@
 import { useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 
 import { deviceKeyboard } from '@/platform/keyboard';
-import { useBottomSheet } from '@/ui/sheets/useBottomSheet';
 
 import type { PromptDashboardHandle } from './ProfilePromptQnaDashboard';
 import type { PromptQuestion } from './promptQuestion';
+import { useAskToRemoveAnswer } from './useAskToRemoveAnswer';
 
 const INTRO_PAGE = 0;
 const LIST_PAGE = 1;
@@ -22,8 +21,7 @@ type PromptDashboardOptions = {
 
 /** Turns the pages of a prompt dashboard and holds the question that is open, with what is typed. */
 export function usePromptDashboard({ hasIntro, onLeave, onRemove }: PromptDashboardOptions) {
-  const { t } = useTranslation();
-  const bottomSheet = useBottomSheet();
+  const askToRemove = useAskToRemoveAnswer(onRemove);
   const dashboard = useRef<PromptDashboardHandle>(null);
   /** The question that the list is moving to. */
   const nextQuestionId = useRef<number>(undefined);
@@ -44,22 +42,6 @@ export function usePromptDashboard({ hasIntro, onLeave, onRemove }: PromptDashbo
       questionId: question.id,
       delay,
       callback: () => setTimeout(select, SCROLL_MS),
-    });
-  };
-
-  const askToRemove = (answerId?: number) => {
-    if (answerId === undefined) return;
-    bottomSheet.open({
-      title: t('답변을 삭제할까요?.t'),
-      description: t('작성한 내용은 저장되지 않아요.t'),
-      primaryButton: {
-        label: t('삭제하기.t'),
-        onPress: async () => {
-          await onRemove(answerId);
-          return true;
-        },
-      },
-      secondaryButton: { label: t('취소.t'), onPress: () => true },
     });
   };
 

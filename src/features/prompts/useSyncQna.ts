@@ -8,6 +8,7 @@ import { createAnswerSubmissionParams } from '@/features/tests/catalog/testCompl
 import { useAnswerMutation } from '@/features/tests/catalog/useAnswerMutation';
 import { useQuestionListQuery } from '@/features/tests/catalog/useQuestionListQuery';
 import type { MirvoPagerHandle } from '@/ui/components/MirvoPager';
+import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { useParams } from '@/ui/hooks/useParams';
 import { gestureOptions } from '@/ui/navigation/stackPresets';
 import { useTagNotification } from '@/ui/overlays';
@@ -21,7 +22,6 @@ import {
   skipCategory,
   type Answers,
 } from './syncQnaRules';
-import { useLeaveScreen } from './useLeaveScreen';
 
 type SyncQnaParams = {
   eventLogSource: string;

@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
-import { useTagNotification, type TagNotificationType } from '@/ui/overlays';
+import type { TagNotificationType } from '@/ui/overlays';
 
 import { cutText } from './cutText';
+import { useThrottledToast } from './useThrottledToast';
 
 type TextLimit = {
   /** In 16-bit units, as the server counts. */
@@ -20,27 +21,16 @@ export function useTextLimitToast({
   maxLength,
   message,
   type = 'warn',
-  throttleMs = 1000,
+  throttleMs,
   normalize = (text) => text,
   initialValue = '',
 }: TextLimit) {
-  const { open } = useTagNotification();
+  const show = useThrottledToast(throttleMs);
   const [value, setValue] = useState(initialValue);
-  const throttle = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
-
-  useEffect(() => () => clearTimeout(throttle.current), []);
-
-  const warn = () => {
-    if (throttle.current !== undefined) return;
-    open({ type, message });
-    throttle.current = setTimeout(() => {
-      throttle.current = undefined;
-    }, throttleMs);
-  };
 
   const handleChange = (text: string) => {
     const next = normalize(text);
-    if (next.length > maxLength) warn();
+    if (next.length > maxLength) show({ type, message });
     setValue(cutText(next, maxLength));
   };
 

@@ -6,6 +6,8 @@ const pauses = {
   afterMenu: 500,
   /** A refused spark shows its toast first. */
   afterRefusedSpark: 500,
+  /** The question before it came to nothing, which wants a moment to be seen. */
+  afterRefusal: 500,
 };
 
 let isLeaving = false;

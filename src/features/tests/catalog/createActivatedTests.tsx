@@ -14,27 +14,45 @@ type Results = {
   details: readonly PersonalityTestEntry[];
 };
 
-/** The rows of the user's results: the MBTI type, then what else the profile shows. */
-export function createActivatedTests({
-  isJapan,
-  mbti = '',
-  details,
-}: Results): PersonalityTestListEntry[] {
-  const mbtiTest = { id: MBTI_ID, categoryType: 'mbti', title: mbti.toUpperCase() };
-  const results = details.map(({ personalityTestId, categoryType, title }) => ({
+/** The row of the MBTI type, which has no icon of its own: that of the type stands in its place. */
+export const createMbtiEntry = (
+  mbti: string | undefined,
+  isJapan: boolean,
+): PersonalityTestListEntry => ({
+  ...createResultEntry(
+    { personalityTestId: MBTI_ID, categoryType: 'mbti', title: mbti?.toUpperCase() ?? '' },
+    isJapan,
+  ),
+  icon: (size) => getMbti(mbti, size)?.smallIcon?.(),
+});
+
+export function createResultEntry(
+  {
+    personalityTestId,
+    categoryType,
+    title,
+  }: Pick<PersonalityTestEntry, 'personalityTestId' | 'categoryType' | 'title'>,
+  isJapan: boolean,
+): PersonalityTestListEntry {
+  const item = getQnaTestItem(categoryType);
+  return {
     id: personalityTestId,
     categoryType,
     title,
-  }));
-  return [mbtiTest, ...results].flatMap((result) => {
-    const item = getQnaTestItem(result.categoryType);
-    if (!item) return [];
-    return {
-      ...result,
-      categoryTitle: item.getCategoryName(isJapan),
-      backgroundColor: item.cardItemBgColor,
-      icon: (size: number) =>
-        item.simpleIcon?.({ width: size, height: size }) ?? getMbti(mbti, size)?.smallIcon?.(),
-    };
-  });
+    categoryTitle: item?.getCategoryName(isJapan) ?? '',
+    backgroundColor: item?.cardItemBgColor,
+    icon: (size) => item?.simpleIcon?.({ width: size, height: size }),
+  };
 }
+
+/** The rows of the user's results: the MBTI type, then what else the profile shows. */
+export const createActivatedTests = ({
+  isJapan,
+  mbti,
+  details,
+}: Results): PersonalityTestListEntry[] => [
+  createMbtiEntry(mbti, isJapan),
+  ...details
+    .filter(({ categoryType }) => getQnaTestItem(categoryType))
+    .map((detail) => createResultEntry(detail, isJapan)),
+];

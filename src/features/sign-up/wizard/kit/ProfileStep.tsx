@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { AnswerInput } from '@/ui/components/AnswerInput';
+
 import {
   ProfileStepBottomButtonGroup,
   ProfileStepPrimaryButton,
@@ -9,7 +11,6 @@ import {
 import { ProfileStepCheckboxList } from './ProfileStepCheckboxList';
 import { ProfileStepOptionButton } from './ProfileStepOptionButton';
 import { ProfileStepSelectList } from './ProfileStepSelectList';
-import { ProfileStepTextInput } from './ProfileStepTextInput';
 import { ProfileStepTitle, type ProfileStepTitleProps } from './ProfileStepTitle';
 
 type ProfileStepProps = Omit<ProfileStepTitleProps, 'style'> & {
@@ -50,7 +51,7 @@ export const ProfileStep = Object.assign(ProfileStepPage, {
   PrimaryButton: ProfileStepPrimaryButton,
   BottomButtonGroup: ProfileStepBottomButtonGroup,
   SkipButton: ProfileStepSkipButton,
-  TextInput: ProfileStepTextInput,
+  TextInput: AnswerInput,
 });
 
 const styles = StyleSheet.create({

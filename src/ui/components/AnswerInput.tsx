@@ -1,21 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ClearButton } from '@/ui/components/ClearButton';
-import { MirvoTextInput, type MirvoTextInputProps } from '@/ui/components/MirvoTextInput';
-import { Typography } from '@/ui/components/Typography';
+import { ClearButton } from './ClearButton';
+import { MirvoTextInput, type MirvoTextInputProps } from './MirvoTextInput';
+import { Typography } from './Typography';
 
-type ProfileStepTextInputProps = MirvoTextInputProps & {
+type AnswerInputProps = MirvoTextInputProps & {
   value: string;
   errorText?: string;
   onClear: () => void;
 };
 
-/** The answer itself in large letters. What a change and a clear do is the step's to decide. */
-export const ProfileStepTextInput = ({
-  errorText,
-  onClear,
-  ...inputProps
-}: ProfileStepTextInputProps) => (
+/** An answer in large letters, with what is wrong with it. What a change and a clear do is the page's to decide. */
+export const AnswerInput = ({ errorText, onClear, ...inputProps }: AnswerInputProps) => (
   <View style={styles.block}>
     <MirvoTextInput
       fontFamily="PretendardSemiBold"
@@ -34,7 +30,6 @@ export const ProfileStepTextInput = ({
     ) : null}
   </View>
 );
-ProfileStepTextInput.displayName = 'ProfileStep.TextInput';
 
 const styles = StyleSheet.create({
   block: { width: '100%', gap: 6 },
