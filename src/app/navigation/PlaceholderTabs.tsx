@@ -47,7 +47,6 @@ const placeholderTabs = (names: readonly string[]) =>
   };
 
 export const CommunityTabs = placeholderTabs(['mild', 'spicy']);
-export const StationTabs = placeholderTabs(['received', 'sent']);
 export const CommunityActivityTabs = placeholderTabs(['notification', 'friend']);
 export const CommunityMyPageTabs = placeholderTabs(['my-posts', 'my-comments', 'liked-posts']);
 

@@ -32,7 +32,6 @@ export {
   CommunityActivityTabs,
   CommunityMyPageTabs,
   CommunityTabs,
-  StationTabs,
 } from '@/app/navigation/PlaceholderTabs';
 export { MainLayout } from '@/app/tabs/MainLayout';
 export { HomeTabScreen } from '@/features/home/HomeTabScreen';
@@ -62,6 +61,16 @@ export {
 export { MbtiTestAgainScreen } from '@/features/tests/mbti/MbtiTestAgainScreen';
 export { PersonalityQnaTestResultScreen } from '@/features/tests/personality/PersonalityQnaTestResultScreen';
 export { PersonalityQnaTestScreen } from '@/features/tests/personality/PersonalityQnaTestScreen';
+export { StationProfileViewScreen } from '@/features/station/screens/full/StationProfileViewScreen';
+export {
+  StationReceivedFriendsScreen,
+  StationReceivedUpScreen,
+  StationSentFriendsScreen,
+  StationSentUpScreen,
+} from '@/features/station/screens/full/stationFullScreens';
+export { StationReceivedTabScreen } from '@/features/station/screens/received/StationReceivedTabScreen';
+export { StationSentTabScreen } from '@/features/station/screens/sent/StationSentTabScreen';
+export { StationTopTabNavigation } from '@/features/station/screens/tabs/StationTopTabNavigation';
 export { StoreExpiringHistoryScreen } from '@/features/store/screens/history/StoreExpiringHistoryScreen';
 export { StoreHistoryScreen } from '@/features/store/screens/history/StoreHistoryScreen';
 export { StoreScreen } from '@/features/store/screens/store/StoreScreen';

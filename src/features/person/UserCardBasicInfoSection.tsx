@@ -37,7 +37,7 @@ export function UserCardBasicInfoSection({
       </Typography>
       {age ? (
         <Typography variant={textVariant} color="white" numberOfLines={1} style={textStyle}>
-          {`, ${age}`}
+          {nickname ? `, ${age}` : age}
         </Typography>
       ) : null}
       {isLivenessVerified && <Icon name="VerifiedCheckBadge" size={24} style={styles.badge} />}

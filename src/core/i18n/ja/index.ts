@@ -25,6 +25,7 @@ import { shell } from './shell';
 import { signUp } from './signUp';
 import { signUpMbti } from './signUpMbti';
 import { station } from './station';
+import { stationScreens } from './stationScreens';
 import { store } from './store';
 import { storeScreens } from './storeScreens';
 import { verification } from './verification';
@@ -58,6 +59,7 @@ export const ja = {
   ...signUp,
   ...signUpMbti,
   ...station,
+  ...stationScreens,
   ...store,
   ...storeScreens,
   ...verification,

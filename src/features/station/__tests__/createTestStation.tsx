@@ -8,6 +8,8 @@ import { createApp } from '../../../../backend/app';
 import { createTestServer } from '../../../../backend/testServer';
 import type { Person } from '../../../../backend/world/people';
 import { ApiClient, createQueryKey, DataSourceContext } from '@/core/api';
+import { CountryContext } from '@/core/market';
+import type { Market } from '@/core/market';
 import { SessionContext } from '@/core/session';
 import type { Session } from '@/core/session';
 import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
@@ -28,7 +30,7 @@ const purchase = {
 };
 
 type Sheet = 'openSendLike' | 'openSendSpecialLike' | 'openConsumePoint' | 'openPurchase';
-type Shown = { sheet: Sheet; options: Record<string, unknown> };
+type Shown = { sheet: Sheet | 'open'; options: Record<string, unknown> };
 type Answer = { sheet: Sheet; action: string; value?: unknown };
 
 const caches: QueryClient[] = [];
@@ -104,6 +106,7 @@ export async function createTestStation<Hooks>(
     openSendSpecialLike: opener('openSendSpecialLike'),
     openConsumePoint: opener('openConsumePoint'),
     openPurchase: opener('openPurchase'),
+    open: (options: Record<string, unknown>) => void shown.push({ sheet: 'open', options }),
     close: () => undefined,
   } as unknown as BottomSheetOperations;
 
@@ -113,6 +116,7 @@ export async function createTestStation<Hooks>(
     gender: person.gender,
     hasSigninUserSession: true,
   } as Session;
+  const market = { country: person.market, isJapan: person.market === 'JP' } as Market;
   const countUnread = jest.fn(async () => 1);
   const chat = { userId: 'me', getUnreadMessageCountTotalFromApi: countUnread };
 
@@ -120,13 +124,15 @@ export async function createTestStation<Hooks>(
     <QueryClientProvider client={cache}>
       <DataSourceContext value={{ apiClient }}>
         <ChatHomeContext value={chat as unknown as ChatHome}>
-          <SessionContext value={session}>
-            <TagNotificationContext value={{ open: toast }}>
-              <PurchaseProvider>
-                <BottomSheetContext value={sheets}>{children}</BottomSheetContext>
-              </PurchaseProvider>
-            </TagNotificationContext>
-          </SessionContext>
+          <CountryContext value={market}>
+            <SessionContext value={session}>
+              <TagNotificationContext value={{ open: toast }}>
+                <PurchaseProvider>
+                  <BottomSheetContext value={sheets}>{children}</BottomSheetContext>
+                </PurchaseProvider>
+              </TagNotificationContext>
+            </SessionContext>
+          </CountryContext>
         </ChatHomeContext>
       </DataSourceContext>
     </QueryClientProvider>

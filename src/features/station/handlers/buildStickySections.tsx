@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { cloneElement, Fragment } from 'react';
 import type { ReactElement } from 'react';
 
 export type StickySection = {
@@ -16,7 +16,8 @@ export function buildStickySections(sections: readonly StickySection[]) {
     // A section keeps its place in the list, and so its state, when the one above it goes.
     if (stickyHeader) {
       stickyHeaderIndices.push(children.length);
-      children.push(<Fragment key={`header-${index}`}>{stickyHeader}</Fragment>);
+      // Phones give the header itself a style, which a fragment would refuse.
+      children.push(cloneElement(stickyHeader, { key: `header-${index}` }));
     }
     children.push(<Fragment key={`content-${index}`}>{content}</Fragment>);
   });

@@ -3,6 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { LikeResponse } from '@/core/api/records/relation';
 import { useSession } from '@/core/session';
 import { useMatchFunnelLog } from '@/ui/hooks/useMatchFunnelLog';
+import type { SendLikeEvent } from '@/ui/hooks/useMatchFunnelLog';
 
 import { isAlreadyDoneError, isPointNotEnoughError } from '../likes/stationErrors';
 import { useSendLikeAction } from '../likes/useSendLikeAction';
@@ -16,7 +17,10 @@ type Options = {
   path: string;
   /** The same, as analytics are told. */
   source: string;
-  removeItemByProfileId: (profileId: number) => unknown;
+  /** For lists that don't wait for the server's new rows. */
+  removeItemByProfileId?: (profileId: number) => unknown;
+  /** What analytics are told of the person, if not all that the list knows. */
+  describe?: (item: StationItem) => Pick<SendLikeEvent, 'profile' | 'isBothUp'>;
   onSuccess?: () => unknown;
 };
 
@@ -25,6 +29,7 @@ export function useStationSendLikeHandler({
   path,
   source,
   removeItemByProfileId,
+  describe,
   onSuccess,
 }: Options) {
   const queryClient = useQueryClient();
@@ -32,6 +37,11 @@ export function useStationSendLikeHandler({
   const { sendLike } = useSendLikeAction();
   const { logSendLike } = useMatchFunnelLog();
   const handleNetworkError = useStationNetworkErrorHandler();
+
+  const describeFully = (item: StationItem) => ({
+    profile: item.originData,
+    isBothUp: getStationMutualHighRating(item, userId),
+  });
 
   return async (item: StationItem): Promise<void> => {
     const { profileId, profileImageUrl, nickname } = item;
@@ -51,13 +61,8 @@ export function useStationSendLikeHandler({
       }
       return;
     }
-    removeItemByProfileId(profileId);
-    logSendLike({
-      source,
-      profile: item.originData,
-      likeResponse,
-      isBothUp: getStationMutualHighRating(item, userId),
-    });
+    removeItemByProfileId?.(profileId);
+    logSendLike({ source, likeResponse, ...(describe ?? describeFully)(item) });
     const type = likeResponse.category === 'like' ? 'send-like' : 'send-special-like';
     syncStationCachesOnInteraction(queryClient, { type, profileId });
     onSuccess?.();

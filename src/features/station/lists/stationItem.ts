@@ -82,7 +82,10 @@ export const convertToProfileViewEntry = (entry: StationEntry): ProfileViewEntry
 });
 
 /** What the event of a like reads, for one that is sent from among the visitors. */
-export const convertProfileViewToSendLikeLogProfile = ({ profile, relation }: ProfileViewEntry) => {
+export const convertProfileViewToSendLikeLogProfile = ({
+  profile,
+  relation,
+}: Pick<StationEntry, 'profile' | 'relation'>) => {
   const { id, userId, age, gender, attractiveScore, distance } = profile;
   return {
     profile: { id, userId, age, gender, attractiveScore, distance },

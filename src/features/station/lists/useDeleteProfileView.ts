@@ -12,7 +12,7 @@ export function useDeleteProfileView() {
 
   const deleteProfileView = async ({
     targetProfileId,
-  }: Pick<StationProfileView, 'profileId' | 'targetProfileId'>): Promise<void> => {
+  }: Pick<StationProfileView, 'targetProfileId'>): Promise<void> => {
     try {
       await apiClient.relation.deleteProfileView({ targetProfileId });
     } catch (error) {

@@ -28,7 +28,7 @@ type Options = {
   feature?: string;
 };
 
-type PaidUnlock = {
+export type PaidUnlock = {
   params: UnlockProfileParams;
   purchaseContext: Extract<PurchaseSheetContext, `unlock_profile_${string}`>;
 };

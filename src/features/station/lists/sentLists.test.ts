@@ -1,0 +1,75 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { initI18n } from '@/core/i18n';
+
+import { createTestStation } from '../__tests__/createTestStation';
+import { useStationOptimisticRemoveHandler } from '../handlers/useStationOptimisticRemoveHandler';
+import { useStationResendSpecialLikeHandler } from '../handlers/useStationResendSpecialLikeHandler';
+import { useSendLikeList } from './useSendLikeList';
+import { useSendRatingList } from './useSendRatingList';
+
+jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));
+jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tests__/testBilling'));
+
+beforeAll(() => initI18n('ko'));
+
+const useSent = () => {
+  const ups = useSendRatingList();
+  return {
+    ups,
+    likes: useSendLikeList(),
+    removeUp: useStationOptimisticRemoveHandler({
+      ...ups,
+      mutate: ups.remove,
+      interactionType: 'remove-send-rating',
+    }),
+    sendSpark: useStationResendSpecialLikeHandler(),
+  };
+};
+
+async function open() {
+  const station = await createTestStation('010-0000-1001', useSent);
+  await waitFor(() => expect(station.hooks().likes.items.length).toBeGreaterThan(1));
+  await waitFor(() => expect(station.hooks().ups.isInitialized).toBe(true));
+  return station;
+}
+
+test('people taken off the list count until it is asked for anew', async () => {
+  const { hooks, settle, server, person } = await open();
+  // Ten are left for the first page, and none behind it.
+  const rated = server.world.ratings.filter(({ userId }) => userId === person.id);
+  rated.slice(10).forEach(({ id }) => server.world.ratings.remove(id));
+  await settle(() => hooks().ups.refetch());
+  const [first] = hooks().ups.items;
+  if (!first) throw new Error('Nobody was rated up');
+
+  await settle(() => hooks().removeUp(first));
+  expect(hooks().ups).toMatchObject({ maxCount: 10, items: { length: 9 } });
+  await settle(() => hooks().ups.refetch());
+  expect(hooks().ups.maxCount).toBe(9);
+});
+
+test('a like that was sent becomes a spark where it stands', async () => {
+  const { hooks, settle, willPress, calls, toasts } = await open();
+  const [first, second] = hooks().likes.items;
+  if (!first || !second) throw new Error('Too few likes');
+  const states = () => hooks().likes.items.map(({ subRelation }) => subRelation);
+
+  await settle(() => hooks().sendSpark(first));
+  expect(states()).toEqual(['send_like', 'send_like']);
+  const confirm = {
+    sheet: 'openSendSpecialLike',
+    action: 'send-special-like',
+    value: { message: '' },
+  } as const;
+  const listCalls = () => calls.filter((call) => call.includes('/station/send-like')).length;
+  const before = listCalls();
+  willPress(confirm, confirm);
+  await settle(() => hooks().sendSpark(first));
+  expect(states()).toEqual(['send_special_like', 'send_like']);
+  expect(listCalls()).toBe(before);
+  // Another device was quicker: the row shows it all the same.
+  await settle(() => hooks().sendSpark(first));
+  expect(states()).toEqual(['send_special_like', 'send_like']);
+  expect(toasts()).toEqual(['스파크 신청이 완료 되었어요', '상대에게 스파크 신청할 수 없어요']);
+});

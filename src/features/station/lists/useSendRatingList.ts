@@ -1,0 +1,30 @@
+import { useState } from 'react';
+
+import { useDataSource } from '@/core/api';
+
+import { deleteSendRating } from './stationActions';
+import { convertDataToSendRatingItem } from './stationItem';
+import type { StationItem } from './stationItem';
+import { useStationListQuery } from './useStationListQuery';
+
+export function useSendRatingList() {
+  const { apiClient } = useDataSource();
+  const [maxCount, setMaxCount] = useState(0);
+  const { items, isInitialized, refetch, removeItemByProfileId } = useStationListQuery({
+    queryKey: 'StationSendRating',
+    queryFn: apiClient.relation.getStationSendRating,
+    convert: convertDataToSendRatingItem,
+    beforeRefetch: () => setMaxCount(0),
+  });
+  if (items.length > maxCount) setMaxCount(items.length);
+
+  return {
+    items,
+    /** The most people that the list has had since it was asked for: those taken off it still count. */
+    maxCount,
+    isInitialized,
+    refetch,
+    removeItemByProfileId,
+    remove: (item: StationItem) => deleteSendRating(apiClient, item),
+  };
+}

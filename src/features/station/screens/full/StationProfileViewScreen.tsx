@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { userEvent } from '@/core/analytics';
+import { Stack } from '@/ui/components/Stack';
+import { useTagNotification } from '@/ui/overlays';
+
+import { navigateToProfileCard } from '../../handlers/navigateToProfileCard';
+import { useStationSendLikeHandler } from '../../handlers/useStationSendLikeHandler';
+import {
+  convertProfileViewToSendLikeLogProfile,
+  ProfileViewContext,
+} from '../../lists/stationItem';
+import type { ProfileViewEntry } from '../../lists/stationItem';
+import { useDeleteProfileView } from '../../lists/useDeleteProfileView';
+import { useProfileViewMoreList } from '../../lists/useProfileViewMoreList';
+import { StationProfileViewItem } from '../rows/StationProfileViewItem';
+import { StationMoreListScreen } from './StationMoreListScreen';
+
+const openVisitor = ({ profile }: ProfileViewEntry) =>
+  navigateToProfileCard({ profileId: profile.id, from: ProfileViewContext.ProfileView });
+
+/** Everybody who has seen the user's profile. */
+export function StationProfileViewScreen() {
+  const { t } = useTranslation();
+  const { open: openToast } = useTagNotification();
+  const { profileViewCount, ...list } = useProfileViewMoreList();
+  const { deleteProfileView } = useDeleteProfileView();
+  const sendLike = useStationSendLikeHandler({
+    path: ProfileViewContext.ProfileView,
+    source: ProfileViewContext.ProfileView,
+    describe: ({ originData }) => ({ profile: convertProfileViewToSendLikeLogProfile(originData) }),
+  });
+
+  useEffect(() => userEvent.log('view_station_page_view_profile'), []);
+
+  const removeVisitor = async ({ profile, profileView }: ProfileViewEntry) => {
+    try {
+      await deleteProfileView(profileView ?? { targetProfileId: profile.id });
+    } catch {
+      openToast({ type: 'negative', message: t('잠시 후 다시 시도해주세요.t') });
+    }
+  };
+
+  return (
+    <Stack.View backButtonType="back" title={t('나를 조회한 친구.t')}>
+      <StationMoreListScreen
+        {...list}
+        hasNext={list.items.length > 0 && list.items.length < profileViewCount}
+        emptyDescription={t(
+          '내 프로필을 조회한 친구를 모두 확인했어요\n새로운 친구들을 찾아보세요.t',
+        )}
+        renderItem={(item) => (
+          <StationProfileViewItem
+            item={item}
+            onPress={openVisitor}
+            onPressSendLike={({ convertedItem }) => void sendLike(convertedItem)}
+            onPressRemove={(visitor) => void removeVisitor(visitor)}
+          />
+        )}
+      />
+    </Stack.View>
+  );
+}

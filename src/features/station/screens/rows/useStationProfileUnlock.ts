@@ -1,0 +1,60 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { createQueryKey, useDataSource } from '@/core/api';
+import { useCountry } from '@/core/market';
+import { useSession } from '@/core/session';
+import { useSubscriptionStatus } from '@/features/store/core/useSubscriptionStatus';
+import type { EventProfile } from '@/ui/hooks/createProfileEventProperties';
+
+import { useUnlockProfileAction } from '../../unlock/useUnlockProfileAction';
+import type { PaidUnlock, UnlockProfileParams } from '../../unlock/useUnlockProfileAction';
+
+/** The plan under which profiles open without points. */
+const UNLOCKING_PLAN = 'tolvane_chatplan_basic';
+
+function useHasUnlockingPlan(): boolean {
+  const { apiClient } = useDataSource();
+  const { isJapan } = useCountry();
+  const { gender } = useSession();
+  const enabled = isJapan && gender === 'M';
+  const { isSubscribed, subscriptionInfo } = useSubscriptionStatus({ enabled });
+  const { data: plans } = useQuery({
+    queryKey: createQueryKey('StoreSubscriptionPlan'),
+    queryFn: async () => (await apiClient.store.getStoreSubscriptionPlan()).data,
+    enabled,
+  });
+  const plan = plans?.find(({ id }) => id === subscriptionInfo?.planId);
+  return enabled && isSubscribed && plan?.productId === UNLOCKING_PLAN;
+}
+
+export type StationUnlockOptions = Pick<PaidUnlock, 'purchaseContext'> & {
+  /** The list, as analytics know it. */
+  unlockContext: string;
+  /** The list, as the server names it. */
+  feature?: string;
+};
+
+export type LockedProfile = UnlockProfileParams & { logProfile: EventProfile };
+
+/** Opens a profile that a list keeps locked, for points or by the user's plan. */
+export function useStationProfileUnlock({
+  unlockContext,
+  purchaseContext,
+  feature,
+  onUnlockProfile,
+}: StationUnlockOptions & { onUnlockProfile: () => void }) {
+  const isFree = useHasUnlockingPlan();
+  const { unlockProfile, openUnlockProfileWithBottomSheet, logProfileUnlock } =
+    useUnlockProfileAction({ feature });
+
+  /** Fails when the profile stays locked. */
+  const openLockedProfile = async ({ logProfile, ...params }: LockedProfile): Promise<void> => {
+    await (isFree
+      ? unlockProfile(params)
+      : openUnlockProfileWithBottomSheet({ params, purchaseContext }));
+    logProfileUnlock({ context: unlockContext, profile: logProfile });
+    onUnlockProfile();
+  };
+
+  return { openLockedProfile };
+}
