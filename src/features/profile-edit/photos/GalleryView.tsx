@@ -94,6 +94,8 @@ export function GalleryView({
   const handleDelete = (asset: PickerAsset) =>
     setAssets((current) => current.filter((other) => !isSameAsset(other, asset)));
 
+  // The sheet can't tell its two positions apart while they are the same.
+  const isMeasured = selectedHeight > 0 || !useSelectedAssetsView;
   const library = { assets, isMultiple: limit > 1, useCancelButton, onSelectAsset: handleSelect };
   return (
     <View style={styles.fill}>
@@ -112,15 +114,14 @@ export function GalleryView({
           {listFooter}
         </View>
       )}
-      {useBottomSheet ? (
+      {useBottomSheet && isMeasured && (
         <GalleryBottomSheet
           firstSnapPoint={selectedHeight}
           bottomOffset={bottomOffset}
           {...library}
         />
-      ) : (
-        <FullScreenLibrary onCompletedPress={onCompletedPress} {...library} />
       )}
+      {!useBottomSheet && <FullScreenLibrary onCompletedPress={onCompletedPress} {...library} />}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
@@ -27,6 +27,8 @@ type GalleryProps = {
 };
 
 const ADD_PHOTOS = 'add';
+/** Computers have room for more columns than phones. */
+const LARGEST_TILE = 160;
 
 /** The same function for good, so that a pick redraws only the photos whose number changes. */
 function useSteadyCallback<Argument>(callback: (argument: Argument) => void) {
@@ -43,12 +45,14 @@ export function Gallery({
   assets,
   album,
   isMultiple,
-  numColumns = 4,
+  numColumns: wantedColumns = 4,
   itemGap = 1,
   contentPaddingBottom = 0,
   onSelectAsset,
 }: GalleryProps) {
   const { bottom } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const numColumns = Math.max(wantedColumns, Math.floor(width / LARGEST_TILE));
   const photos = usePhoto({ album });
   const handlePress = useSteadyCallback(onSelectAsset);
   useErrorReport(photos.error, 'gallery/Gallery');
@@ -68,6 +72,8 @@ export function Gallery({
 
   return (
     <FlatList
+      // A list can't change its columns.
+      key={numColumns}
       data={addPhotos ? [ADD_PHOTOS, ...found] : found}
       numColumns={numColumns}
       keyExtractor={(item) => (typeof item === 'string' ? item : item.id)}

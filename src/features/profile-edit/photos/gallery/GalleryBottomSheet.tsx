@@ -2,7 +2,6 @@ import BottomSheet, { type BottomSheetHandleProps } from '@gorhom/bottom-sheet';
 import { createContext, useContext, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { PickerAsset } from '@/core/photo';
 import { Touchable } from '@/ui/components/Touchable';
@@ -77,8 +76,7 @@ export function GalleryBottomSheet({
   onSelectAsset,
 }: GalleryBottomSheetProps) {
   const sheet = useRef<BottomSheet>(null);
-  const { height } = useSafeAreaFrame();
-  const { top } = useSafeAreaInsets();
+  const [height, setHeight] = useState(0);
   const albums = useAlbumModal();
   // The sheet tells its position once it has measured itself; before that it can't be moved.
   const [position, setPosition] = useState<number>();
@@ -92,40 +90,48 @@ export function GalleryBottomSheet({
     openAlbums: albums.open,
     toggle: () => sheet.current?.snapToIndex(isOpen ? LOWER : UPPER),
   };
-  const lowerHeight = height - firstSnapPoint - Size.Navigation.HeaderHeight - top;
+  const lowerHeight = Math.max(height - firstSnapPoint, Size.Navigation.HeaderHeight);
 
   return (
     <HeaderContext value={header}>
-      <BottomSheet
-        ref={sheet}
-        index={UPPER}
-        snapPoints={[Math.max(lowerHeight, Size.Navigation.HeaderHeight), '100%']}
-        enableDynamicSizing={false}
-        enableContentPanningGesture={false}
-        enablePanDownToClose={false}
-        enableOverDrag={false}
-        handleComponent={SheetHandle}
-        backgroundStyle={styles.background}
-        accessible={false}
-        accessibilityRole={null}
-        accessibilityLabel={null}
-        onChange={setPosition}
+      <View
+        style={styles.room}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
-        <MediaPermission fallback={<PermissionFallback containerStyle={styles.fallback} />}>
-          <Gallery
-            assets={assets}
-            album={albums.selectedAlbum}
-            isMultiple={isMultiple}
-            contentPaddingBottom={isOpen ? bottomOffset : firstSnapPoint + bottomOffset}
-            onSelectAsset={onSelectAsset}
-          />
-        </MediaPermission>
-      </BottomSheet>
+        {height > 0 && (
+          <BottomSheet
+            ref={sheet}
+            index={UPPER}
+            snapPoints={[lowerHeight, '100%']}
+            enableDynamicSizing={false}
+            enableContentPanningGesture={false}
+            enablePanDownToClose={false}
+            enableOverDrag={false}
+            handleComponent={SheetHandle}
+            backgroundStyle={styles.background}
+            accessible={false}
+            accessibilityRole={null}
+            accessibilityLabel={null}
+            onChange={setPosition}
+          >
+            <MediaPermission fallback={<PermissionFallback containerStyle={styles.fallback} />}>
+              <Gallery
+                assets={assets}
+                album={albums.selectedAlbum}
+                isMultiple={isMultiple}
+                contentPaddingBottom={isOpen ? bottomOffset : firstSnapPoint + bottomOffset}
+                onSelectAsset={onSelectAsset}
+              />
+            </MediaPermission>
+          </BottomSheet>
+        )}
+      </View>
     </HeaderContext>
   );
 }
 
 const styles = StyleSheet.create({
+  room: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
   background: {
     borderRadius: 12,
     backgroundColor: MirvoColor.White,
