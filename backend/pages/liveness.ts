@@ -20,9 +20,12 @@ export const onBoardingPage = (flow: LivenessFlow) =>
           <li>촬영한 얼굴은 프로필 사진과 비교하는 데만 사용해요</li>
         </ul>
       </main>
-      <button id="start">인증 시작하기</button>`,
-    script: `document.getElementById('start').onclick = () =>
-      app.request('NAVIGATION_NAVIGATE', { screenName: ${scriptValue(screen(flow))} });`,
+      <button id="start">인증 시작하기</button>
+      ${flow === 'self-liveness' ? html`<button id="later" class="plain">다음에 하기</button>` : ''}`,
+    script: `
+      document.getElementById('start').onclick = () =>
+        app.request('NAVIGATION_NAVIGATE', { screenName: ${scriptValue(screen(flow))} });
+      document.getElementById('later')?.addEventListener('click', () => app.request('NAVIGATION_GO_BACK'));`,
   });
 
 export const cameraPage = (flow: LivenessFlow) =>

@@ -34,6 +34,9 @@ export {
   CommunityTabs,
 } from '@/app/navigation/PlaceholderTabs';
 export { MainLayout } from '@/app/tabs/MainLayout';
+export { ExploreTagDetailScreen } from '@/features/explore/detail/ExploreTagDetailScreen';
+export { ExploreTopTabScreen } from '@/features/explore/screen/ExploreTopTabScreen';
+export { ExploreTagSearchScreen } from '@/features/explore/search/ExploreTagSearchScreen';
 export { HomeTabScreen } from '@/features/home/HomeTabScreen';
 export { HomeTopTabNavigation } from '@/features/home/tabs/HomeTopTabNavigation';
 export { IrregularRecommendationScreen } from '@/features/home/themes/IrregularRecommendationScreen';
@@ -47,6 +50,16 @@ export { LoginScreen } from '@/features/login/LoginScreen';
 export { GalleryScreen } from '@/features/profile-edit/photos/GalleryScreen';
 export { EditProfileImageScreen } from '@/features/profile-edit/photos/EditProfileImageScreen';
 export { ProfileEditGeolocationScreen } from '@/features/profile-edit/location/ProfileEditGeolocationScreen';
+export { ProfileEditHeightScreen } from '@/features/profile-edit/fields/ProfileEditHeight';
+export { ProfileEditSelectTypeScreen } from '@/features/profile-edit/fields/ProfileEditSelectType';
+export { ProfileEditTextTypeScreen } from '@/features/profile-edit/fields/ProfileEditTextType';
+export { InterestEditScreen } from '@/features/profile-edit/interest/InterestEditScreen';
+export { IntroductionProgressEditScreen } from '@/features/profile-edit/introduction/IntroductionProgressEditScreen';
+export { ProfileEditNicknameScreen } from '@/features/profile-edit/nickname/ProfileEditNickname';
+export { MyPageProfileEditScreen } from '@/features/profile-edit/overview/MyPageProfileEditScreen';
+export { PersonalityTestEditScreen } from '@/features/profile-edit/personality-test/PersonalityTestEditScreen';
+export { FavorSettingScreen } from '@/features/profile-edit/preference/FavorSettingScreen';
+export { TagEditScreen } from '@/features/profile-edit/tag/TagEditScreen';
 export { ProfileCardScreen } from '@/features/profile-card/ProfileCardScreen';
 export { ProfilePromptQnaScreen } from '@/features/prompts/ProfilePromptQnaScreen';
 export { SyncPromptQnaScreen } from '@/features/prompts/SyncPromptQnaScreen';
@@ -61,6 +74,7 @@ export {
 export { MbtiTestAgainScreen } from '@/features/tests/mbti/MbtiTestAgainScreen';
 export { PersonalityQnaTestResultScreen } from '@/features/tests/personality/PersonalityQnaTestResultScreen';
 export { PersonalityQnaTestScreen } from '@/features/tests/personality/PersonalityQnaTestScreen';
+export { RatingTabScreen } from '@/features/rating/RatingTabScreen';
 export { StationProfileViewScreen } from '@/features/station/screens/full/StationProfileViewScreen';
 export {
   StationReceivedFriendsScreen,

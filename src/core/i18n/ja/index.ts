@@ -4,6 +4,7 @@ import { chatParts } from './chatParts';
 import { chatRoom } from './chatRoom';
 import { common } from './common';
 import { components } from './components';
+import { explore } from './explore';
 import { home } from './home';
 import { hooks } from './hooks';
 import { kit } from './kit';
@@ -17,7 +18,9 @@ import { personalityTests } from './personalityTests';
 import { personCard } from './personCard';
 import { photos } from './photos';
 import { profileCard } from './profileCard';
+import { profileEdit } from './profileEdit';
 import { prompts } from './prompts';
+import { rating } from './rating';
 import { session } from './session';
 import { settings } from './settings';
 import { sheets } from './sheets';
@@ -38,6 +41,7 @@ export const ja = {
   ...chatRoom,
   ...common,
   ...components,
+  ...explore,
   ...home,
   ...hooks,
   ...kit,
@@ -51,7 +55,9 @@ export const ja = {
   ...personCard,
   ...photos,
   ...profileCard,
+  ...profileEdit,
   ...prompts,
+  ...rating,
   ...session,
   ...settings,
   ...sheets,

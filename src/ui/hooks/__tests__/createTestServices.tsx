@@ -3,11 +3,11 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { DataSourceContext, type ApiClient } from '@/core/api';
-import { CountryContext, type Market } from '@/core/market';
+import { CountryContext, type Country, type Market } from '@/core/market';
 import { TagNotificationContext } from '@/ui/overlays';
 
 /** For tests: hooks in one app with a cache, a market, a server that the test plays, and toasts. */
-export function createTestServices(server: object) {
+export function createTestServices(server: object, country: Country = 'KR') {
   // So that `act` waits for the news of the cache.
   notifyManager.setScheduler(queueMicrotask);
   const client = new QueryClient({
@@ -18,7 +18,7 @@ export function createTestServices(server: object) {
   });
   const toast = jest.fn();
   const dataSource = { apiClient: server as ApiClient };
-  const market = { country: 'KR' } as Market;
+  const market = { country, isKorea: country === 'KR', isJapan: country === 'JP' } as Market;
 
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={client}>
