@@ -16,8 +16,8 @@ export function LocationStepJP({
   onNext,
 }: LocationStepProps) {
   const { t } = useTranslation();
-  const { data: myProfile } = useMyProfile({ enabled: true });
-  // Until the profile is created the server has nothing to send, and nobody could go on from here.
+  const { data: myProfile } = useMyProfile({ enabled: true, retry: false });
+  // Until the profile is created the server may have none to send, and nobody could go on from here.
   const places = myProfile?.meta?.resource.location ?? profileResourceJa.data.location ?? {};
 
   const [prefecture, city] = value;
