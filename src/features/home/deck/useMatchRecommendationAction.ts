@@ -97,8 +97,8 @@ export function useMatchRecommendationAction() {
   };
 
   const passUserCard = async ({ cardItemIndex, profileId }: CardPosition) => {
-    removeCardDataWithAnimation({ direction: 'left', cardItemIndex, profileId });
     const card = findCard(profileId);
+    removeCardDataWithAnimation({ direction: 'left', cardItemIndex, profileId });
     if (!card) return;
     const { cardIndex, deckId, userId: targetUserId } = card;
     try {

@@ -1,0 +1,91 @@
+import { until } from './support/expect';
+import { journey } from './support/journey';
+import { textsOf } from './support/texts';
+import { findAccount, personOf } from './support/user';
+
+journey('a day of recommendations: pass, like, and wait for the next', async ({ startApp }) => {
+  const account = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
+  const text = textsOf('KR');
+  const app = await startApp({
+    account,
+    prepare: (server) => {
+      // Who has liked him before would at once be his friend.
+      const { id } = personOf({ backend: server }, account);
+      const { likes } = server.world;
+      for (const like of likes.filter(({ targetUserId }) => targetUserId === id))
+        likes.remove(like.id);
+    },
+  });
+  const { page, backend } = app;
+  const { world } = backend;
+  const me = personOf(app, account);
+
+  const passes = page.getByRole('button', { name: text('넘기기') });
+  await passes.first().waitFor();
+  const deck = world.decks.find(({ userId }) => userId === me.id);
+  const people = (deck?.userIds ?? []).flatMap((id) => world.people.get(id) ?? []);
+  const [passed, liked, thrown] = people;
+  if (!passed || !liked || !thrown) throw new Error('The deck is too short');
+  const card = ({ nickname }: { nickname: string }) =>
+    page.getByRole('button', { name: nickname, exact: true });
+
+  await passes.first().click();
+  await card(passed).waitFor({ state: 'detached' });
+  await until('the pass arrives', () =>
+    Boolean(world.passes.find(({ targetUserId }) => targetUserId === passed.id)),
+  );
+
+  await page
+    .getByRole('button', { name: text('친구 신청') })
+    .first()
+    .click();
+  // The first sheet of its kind explains the spark, and closes that explanation first.
+  await page.getByText(text('스파크를 보내면 연결률이 2배 이상 올라가요')).waitFor();
+  await page
+    .getByRole('button', { name: text('닫기'), exact: true })
+    .last()
+    .click();
+  await page.getByRole('button', { name: `${text('친구 신청')},` }).click();
+  await card(liked).waitFor({ state: 'detached' });
+
+  // A mouse that drags a card throws it away, and opens nothing when it lets go.
+  const box = await card(thrown).boundingBox();
+  if (!box) throw new Error('The next card is out of sight');
+  const y = box.y + box.height / 3;
+  await page.mouse.move(box.x + 300, y);
+  await page.mouse.down();
+  await page.mouse.move(box.x + 60, y, { steps: 10 });
+  await page.mouse.up();
+  await card(thrown).waitFor({ state: 'detached' });
+
+  for (const person of people.slice(3)) {
+    await passes.first().click();
+    await card(person).waitFor({ state: 'detached' });
+  }
+  await page.getByText(text('이번 추천을 완료했어요')).waitFor();
+  if (!page.url().endsWith('/main/home')) throw new Error(page.url());
+
+  await page.goto(`${app.url}/station/friend/sent`);
+  await page.getByText(liked.nickname).first().waitFor();
+});
+
+journey('the themes under the cards show more people', async ({ startApp }) => {
+  const account = findAccount({ market: 'KR', gender: 'F', userState: 'active' });
+  const text = textsOf('KR');
+  const { page } = await startApp({
+    account,
+    prepare: (backend) => {
+      // Nobody is left for the day's cards.
+      const me = personOf({ backend }, account);
+      for (const { id } of backend.world.people.all())
+        backend.world.passes.add({ userId: me.id, targetUserId: id, at: 0 });
+    },
+  });
+  await page.getByRole('button', { name: '최근 가입한 친구' }).click();
+  const cards = page.getByRole('button', { name: / 가입$/ });
+  await cards.first().waitFor();
+  const before = await cards.count();
+  await page.getByRole('button', { name: '친구 더 보기' }).click();
+  await page.getByRole('button', { name: text('친구 찾기') }).click();
+  await until('two more people', async () => (await cards.count()) === before + 2);
+});
