@@ -6,7 +6,7 @@ import type { Badges } from '@/core/badges/useBadge';
 import { useCountry } from '@/core/market';
 import { firebaseMessaging } from '@/core/push';
 import { useSession } from '@/core/session';
-import { useCommunityBadgeQuery } from '@/features/community/useCommunityBadgeQuery';
+import { useCommunityBadgeQuery } from '@/features/community/core/useCommunityBadgeQuery';
 
 import { countBadges } from './countBadges';
 import { useChatBadgeManager } from './useChatBadgeManager';

@@ -3,6 +3,7 @@ import { chat } from './chat';
 import { chatParts } from './chatParts';
 import { chatRoom } from './chatRoom';
 import { common } from './common';
+import { community } from './community';
 import { components } from './components';
 import { explore } from './explore';
 import { home } from './home';
@@ -40,6 +41,7 @@ export const ja = {
   ...chatParts,
   ...chatRoom,
   ...common,
+  ...community,
   ...components,
   ...explore,
   ...home,

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { getStoredObject, setStoredObject, storeKey } from '@/core/storage';
-import { useCommunityMetadataQuery } from '@/features/community/useCommunityMetadataQuery';
+import { useCommunityMetadataQuery } from '@/features/community/core/useCommunityMetadataQuery';
 import { showAlert } from '@/platform/alert';
 import { Typography } from '@/ui/components/Typography';
 

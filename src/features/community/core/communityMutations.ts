@@ -1,0 +1,151 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { createQueryKey, QueryKey } from '@/core/api';
+import type {
+  CommunityCommentCreation,
+  CommunityPostCreation,
+  CommunityReport,
+} from '@/core/api/records/community';
+
+import { useCommunityCommentCacheAction } from './useCommunityCommentCacheAction';
+import { useCommunityData } from './useCommunityData';
+import { useCommunityMutation, type MutationChoices } from './useCommunityMutation';
+import { useCommunityPostCacheAction } from './useCommunityPostCacheAction';
+
+const keepCache = () => undefined;
+
+export function useCreateCommunityPostMutation(
+  choices?: MutationChoices<{ id: number }, CommunityPostCreation>,
+) {
+  const { communityApi } = useCommunityData();
+  const queryClient = useQueryClient();
+  const { resetToFirstPageAndInvalidate } = useCommunityPostCacheAction();
+  return useCommunityMutation(
+    async (post: CommunityPostCreation) => (await communityApi.createPost(post)).data,
+    ({ categoryId }) => {
+      void resetToFirstPageAndInvalidate({ categoryId, type: 'default' });
+      void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityMyPostList });
+    },
+    choices,
+  );
+}
+
+export function useDeleteCommunityPostMutation(
+  choices?: MutationChoices<unknown, { postId: number }>,
+) {
+  const { communityApi } = useCommunityData();
+  const { removePostFromCache } = useCommunityPostCacheAction();
+  return useCommunityMutation(
+    communityApi.deletePost,
+    ({ postId }) => removePostFromCache(postId),
+    choices,
+  );
+}
+
+export function useCreateCommunityCommentMutation(
+  postId: number,
+  choices?: MutationChoices<unknown, CommunityCommentCreation>,
+) {
+  const { communityApi } = useCommunityData();
+  const queryClient = useQueryClient();
+  const { updateCommentCountInCache } = useCommunityCommentCacheAction();
+  return useCommunityMutation(
+    (comment: CommunityCommentCreation) => communityApi.createComment({ postId, ...comment }),
+    ({ parentId: commentId }) => {
+      const changedLists = [
+        createQueryKey('CommunityCommentList', { postId }),
+        ...(commentId === undefined
+          ? []
+          : [createQueryKey('CommunityCommentReplies', { postId, commentId })]),
+        QueryKey.CommunityMyCommentList,
+      ];
+      changedLists.forEach((queryKey) => void queryClient.invalidateQueries({ queryKey }));
+      updateCommentCountInCache(postId, 1);
+    },
+    choices,
+  );
+}
+
+/** Takes the comment's id. */
+export function useDeleteCommunityCommentMutation(
+  postId: number,
+  choices?: MutationChoices<unknown, number>,
+) {
+  const { communityApi } = useCommunityData();
+  const { removeCommentFromCache, updateCommentCountInCache } = useCommunityCommentCacheAction();
+  return useCommunityMutation(
+    (commentId: number) => communityApi.deleteComment({ postId, commentId }),
+    (commentId) => {
+      removeCommentFromCache(postId, commentId);
+      updateCommentCountInCache(postId, -1);
+    },
+    choices,
+  );
+}
+
+/** The server hides everything of that author from then on; the screen loads its lists anew. */
+export function useBlockCommunityUserMutation(
+  choices?: MutationChoices<unknown, { targetProfileId: number }>,
+) {
+  const { communityApi } = useCommunityData();
+  return useCommunityMutation(communityApi.blockProfile, keepCache, choices);
+}
+
+export function useCommunityReportMutation(choices?: MutationChoices<unknown, CommunityReport>) {
+  const { communityApi } = useCommunityData();
+  return useCommunityMutation(communityApi.createReport, keepCache, choices);
+}
+
+/** The session learns of the new profile from the gateway. */
+export function useCreateCommunityUserMutation(choices?: MutationChoices<unknown, void>) {
+  const { communityApi } = useCommunityData();
+  const queryClient = useQueryClient();
+  return useCommunityMutation(
+    () => communityApi.createUser(),
+    () => void queryClient.invalidateQueries({ queryKey: QueryKey.AuthGateway }),
+    choices,
+  );
+}
+
+export function useUpdateCommunityNicknameMutation(
+  choices?: MutationChoices<unknown, { nickname: string }>,
+) {
+  const { communityApi } = useCommunityData();
+  const queryClient = useQueryClient();
+  return useCommunityMutation(
+    communityApi.updateNickname,
+    () => void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityUser }),
+    choices,
+  );
+}
+
+type TagChange = {
+  /** A category's name. */
+  category: string;
+  /** A result, without the type of its test. */
+  selectedTag: string;
+};
+
+export function useUpdateCommunityPersonalityTagMutation(
+  choices?: MutationChoices<unknown, TagChange>,
+) {
+  const { communityApi } = useCommunityData();
+  const queryClient = useQueryClient();
+  return useCommunityMutation(
+    communityApi.updatePersonalityTag,
+    () => void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityUser }),
+    choices,
+  );
+}
+
+/** Yields whose profile it is. The sender can then see the user's own profile too. */
+export function useCommunityLikeOpenProfileMutation(
+  choices?: MutationChoices<{ profileId: number }, { likeId: number }>,
+) {
+  const { communityApi } = useCommunityData();
+  return useCommunityMutation(
+    async (request: { likeId: number }) => (await communityApi.getLikeProfile(request)).data,
+    keepCache,
+    choices,
+  );
+}

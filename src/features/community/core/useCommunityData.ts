@@ -1,0 +1,9 @@
+import { useDataSource } from '@/core/api';
+import type { ApiClient } from '@/core/api';
+
+export type CommunityApi = ApiClient['community'];
+
+/** The server's community calls. */
+export const useCommunityData = (): { communityApi: CommunityApi } => ({
+  communityApi: useDataSource().apiClient.community,
+});

@@ -1,0 +1,92 @@
+import { useQueryClient, type QueryClient, type QueryKey as Key } from '@tanstack/react-query';
+
+import { createQueryKey, QueryKey } from '@/core/api';
+import type {
+  CommunityCommentRecord,
+  CommunityPostRecord,
+  CommunityPostSummary,
+  CommunityVoteType,
+} from '@/core/api/records/community';
+
+import { patchCommentList, patchReplies } from './cachedComments';
+import { patchCachedItems, withoutId } from './cachedPages';
+import { toggleVote } from './voteRules';
+
+type Votes = { upvoteCount: number; myReaction: CommunityVoteType | null };
+
+export type PostVoteSnapshot = { previous: CommunityPostRecord | undefined; queryKey: Key };
+
+type CachedEntries = [Key, unknown][];
+export type CommentVoteSnapshot = {
+  previousCommentList: CachedEntries;
+  previousCommentReplies: CachedEntries;
+};
+
+export const createVoteCacheActions = (queryClient: QueryClient) => {
+  /** A comment is known by its id alone, on whatever page it is. */
+  const patchComment = (
+    commentId: number,
+    update: (comment: CommunityCommentRecord) => CommunityCommentRecord,
+  ) => {
+    const patch = (comment: CommunityCommentRecord) =>
+      comment.id === commentId ? update(comment) : comment;
+    patchCommentList(queryClient, {}, patch);
+    patchReplies(queryClient, {}, patch);
+  };
+
+  return {
+    updatePostVoteInCache(postId: number, voteType: CommunityVoteType): PostVoteSnapshot {
+      const queryKey = createQueryKey('CommunityPostDetail', { postId });
+      void queryClient.cancelQueries({ queryKey });
+      const previous = queryClient.getQueryData<CommunityPostRecord>(queryKey);
+      if (previous) queryClient.setQueryData(queryKey, toggleVote(previous, voteType));
+      return { previous, queryKey };
+    },
+
+    correctPostVoteInCache(postId: number, votes: Votes & { downvoteCount: number }) {
+      queryClient.setQueryData<CommunityPostRecord>(
+        createQueryKey('CommunityPostDetail', { postId }),
+        (post) => post && { ...post, ...votes },
+      );
+    },
+
+    revertPostVoteInCache({ previous, queryKey }: PostVoteSnapshot) {
+      if (previous) queryClient.setQueryData(queryKey, previous);
+    },
+
+    updateCommentVoteInCache(commentId: number, voteType: CommunityVoteType): CommentVoteSnapshot {
+      const [comments, replies] = [
+        { queryKey: QueryKey.CommunityCommentList },
+        { queryKey: QueryKey.CommunityCommentReplies },
+      ];
+      void queryClient.cancelQueries(comments);
+      void queryClient.cancelQueries(replies);
+      const snapshot = {
+        previousCommentList: queryClient.getQueriesData(comments),
+        previousCommentReplies: queryClient.getQueriesData(replies),
+      };
+      patchComment(commentId, (comment) => toggleVote(comment, voteType));
+      return snapshot;
+    },
+
+    correctCommentVoteInCache(commentId: number, votes: Votes) {
+      patchComment(commentId, (comment) => ({ ...comment, ...votes }));
+    },
+
+    revertCommentVoteInCache({ previousCommentList, previousCommentReplies }: CommentVoteSnapshot) {
+      [...previousCommentList, ...previousCommentReplies].forEach(([queryKey, value]) => {
+        if (value !== undefined) queryClient.setQueryData(queryKey, value);
+      });
+    },
+
+    removePostFromMyUpvotedPosts(postId: number) {
+      patchCachedItems<CommunityPostSummary>(
+        queryClient,
+        QueryKey.CommunityMyUpvotedPosts,
+        withoutId(postId),
+      );
+    },
+  };
+};
+
+export const useCommunityVoteCacheAction = () => createVoteCacheActions(useQueryClient());

@@ -1,0 +1,80 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+
+import { QueryKey } from '@/core/api';
+import type { CommunityVoteOutcome, CommunityVoteType } from '@/core/api/records/community';
+
+import { useCommunityData } from './useCommunityData';
+import type { MutationChoices } from './useCommunityMutation';
+import {
+  useCommunityVoteCacheAction,
+  type CommentVoteSnapshot,
+  type PostVoteSnapshot,
+} from './useCommunityVoteCacheAction';
+
+/** A caller may listen to the start of a vote, but what is kept for its failure is the cache's. */
+type VoteChoices<Variables, Snapshot> = Omit<
+  MutationChoices<CommunityVoteOutcome, Variables, Snapshot>,
+  'onMutate'
+> & { onMutate?: (variables: Variables) => unknown };
+
+type PostVote = { postId: number; voteType: CommunityVoteType };
+
+/** Shows the vote at once; the server's answer corrects the counts, a failure takes it back. */
+export function useCommunityPostVoteMutation(
+  choices: VoteChoices<PostVote, PostVoteSnapshot> = {},
+) {
+  const { communityApi } = useCommunityData();
+  const queryClient = useQueryClient();
+  const cache = useCommunityVoteCacheAction();
+  return useMutation<CommunityVoteOutcome, Error, PostVote, PostVoteSnapshot>({
+    ...choices,
+    mutationFn: async ({ postId, voteType }) =>
+      (await communityApi.createVote({ targetType: 'post', targetId: postId, voteType })).data,
+    onMutate: async (vote) => {
+      const snapshot = cache.updatePostVoteInCache(vote.postId, vote.voteType);
+      await choices.onMutate?.(vote);
+      return snapshot;
+    },
+    onSuccess: (votes, vote, ...context) => {
+      const { postId } = vote;
+      const { upvoteCount, downvoteCount, voteType: myReaction } = votes;
+      cache.correctPostVoteInCache(postId, { upvoteCount, downvoteCount, myReaction });
+      if (myReaction === null) cache.removePostFromMyUpvotedPosts(postId);
+      else void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityMyUpvotedPosts });
+      return choices.onSuccess?.(votes, vote, ...context);
+    },
+    onError: (error, vote, snapshot, context) => {
+      if (snapshot) cache.revertPostVoteInCache(snapshot);
+      return choices.onError?.(error, vote, snapshot, context);
+    },
+  });
+}
+
+type CommentVote = { commentId: number; voteType: CommunityVoteType };
+
+export function useCommunityCommentVoteMutation(
+  choices: VoteChoices<CommentVote, CommentVoteSnapshot> = {},
+) {
+  const { communityApi } = useCommunityData();
+  const cache = useCommunityVoteCacheAction();
+  return useMutation<CommunityVoteOutcome, Error, CommentVote, CommentVoteSnapshot>({
+    ...choices,
+    mutationFn: async ({ commentId, voteType }) =>
+      (await communityApi.createVote({ targetType: 'comment', targetId: commentId, voteType }))
+        .data,
+    onMutate: async (vote) => {
+      const snapshot = cache.updateCommentVoteInCache(vote.commentId, vote.voteType);
+      await choices.onMutate?.(vote);
+      return snapshot;
+    },
+    onSuccess: (votes, vote, ...context) => {
+      const { upvoteCount, voteType: myReaction } = votes;
+      cache.correctCommentVoteInCache(vote.commentId, { upvoteCount, myReaction });
+      return choices.onSuccess?.(votes, vote, ...context);
+    },
+    onError: (error, vote, snapshot, context) => {
+      if (snapshot) cache.revertCommentVoteInCache(snapshot);
+      return choices.onError?.(error, vote, snapshot, context);
+    },
+  });
+}

@@ -1,0 +1,78 @@
+import { Fragment, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Text } from '@/ui/components/Text';
+import { Touchable } from '@/ui/components/Touchable';
+import type { OptionalPress } from '@/ui/components/TouchableOrView';
+
+/** A text says by itself what it does when pressed; anything drawn needs a `label` for that. */
+export type CommunityPostMetadataItem = { isShrinkable?: boolean } & (
+  | { content: string; label?: string; onPress?: () => void }
+  | ({ content: ReactElement } & OptionalPress)
+);
+
+type MetadataTextProps = { isShrinkable?: boolean; children: string };
+
+export const MetadataText = ({ isShrinkable = false, children }: MetadataTextProps) => (
+  <Text
+    weight="medium"
+    size={13}
+    lineHeight={18}
+    color="black-op-40"
+    numberOfLines={1}
+    style={isShrinkable ? styles.shrinking : styles.rigid}
+  >
+    {children}
+  </Text>
+);
+
+export function MetadataItem({ item }: { item: CommunityPostMetadataItem }) {
+  const { content, isShrinkable, label, onPress } = item;
+  const isText = typeof content === 'string';
+  const drawn: ReactNode = isText ? (
+    <MetadataText isShrinkable={isShrinkable}>{content}</MetadataText>
+  ) : (
+    content
+  );
+  if (!onPress) return drawn;
+  return (
+    <Touchable
+      label={label ?? (isText ? content : '')}
+      hitSlop={8}
+      onPress={onPress}
+      style={({ pressed }) => [
+        isShrinkable ? styles.shrinking : styles.rigid,
+        pressed && styles.pressed,
+      ]}
+    >
+      {drawn}
+    </Touchable>
+  );
+}
+
+type CommunityPostMetadataRowProps = {
+  items: readonly CommunityPostMetadataItem[];
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Short facts, with dots between them. */
+export const CommunityPostMetadataRow = ({
+  items,
+  containerStyle,
+}: CommunityPostMetadataRowProps) => (
+  <View style={[styles.row, containerStyle]}>
+    {items.map((item, index) => (
+      <Fragment key={index}>
+        {index > 0 && <MetadataText>·</MetadataText>}
+        <MetadataItem item={item} />
+      </Fragment>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  shrinking: { flexShrink: 1 },
+  rigid: { flexShrink: 0 },
+  pressed: { opacity: 0.6 },
+});
