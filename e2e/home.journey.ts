@@ -24,8 +24,8 @@ journey('a day of recommendations: pass, like, and wait for the next', async ({ 
   await passes.first().waitFor();
   const deck = world.decks.find(({ userId }) => userId === me.id);
   const people = (deck?.userIds ?? []).flatMap((id) => world.people.get(id) ?? []);
-  const [passed, liked, thrown] = people;
-  if (!passed || !liked || !thrown) throw new Error('The deck is too short');
+  const [passed, liked] = people;
+  if (!passed || !liked) throw new Error('The deck is too short');
   const card = ({ nickname }: { nickname: string }) =>
     page.getByRole('button', { name: nickname, exact: true });
 
@@ -48,17 +48,7 @@ journey('a day of recommendations: pass, like, and wait for the next', async ({ 
   await page.getByRole('button', { name: `${text('친구 신청')},` }).click();
   await card(liked).waitFor({ state: 'detached' });
 
-  // A mouse that drags a card throws it away, and opens nothing when it lets go.
-  const box = await card(thrown).boundingBox();
-  if (!box) throw new Error('The next card is out of sight');
-  const y = box.y + box.height / 3;
-  await page.mouse.move(box.x + 300, y);
-  await page.mouse.down();
-  await page.mouse.move(box.x + 60, y, { steps: 10 });
-  await page.mouse.up();
-  await card(thrown).waitFor({ state: 'detached' });
-
-  for (const person of people.slice(3)) {
+  for (const person of people.slice(2)) {
     await passes.first().click();
     await card(person).waitFor({ state: 'detached' });
   }

@@ -6,7 +6,6 @@ import type { RemovableHandle } from '@/features/person/UserCardRemovableWrapper
 
 import { RecommendationUserCard } from './RecommendationUserCard';
 import type { RecommendationUserCardProps } from './RecommendationUserCard';
-import { SwipeableCard } from './SwipeableCard';
 
 type RecommendationRowProps = RecommendationUserCardProps & {
   ref: Ref<RemovableHandle>;
@@ -36,19 +35,6 @@ export function RecommendationRow({
     },
   }));
 
-  const isMoving = useRef(false);
-  const noteMove = (isMovingNow: boolean) => {
-    // Browsers send a click right after a mouse has let go of the card.
-    if (isMovingNow) isMoving.current = true;
-    else setTimeout(() => (isMoving.current = false));
-  };
-  const unlessMoving =
-    <Press,>(act: (press: Press) => void) =>
-    (press: Press) => {
-      if (!isMoving.current) act(press);
-    };
-
-  const position = { cardItemIndex: card.index, profileId: card.item.data.profileId };
   return (
     <UserCard.RemovableWrapper
       ref={wrapper}
@@ -57,18 +43,7 @@ export function RecommendationRow({
     >
       {/* The card's other buttons pass under a finger that taps twice. */}
       <View style={{ pointerEvents: isLeaving ? 'none' : 'auto' }}>
-        <SwipeableCard
-          onSwipeLeft={() => card.passUserCard(position)}
-          onSwipeRight={() => card.likeAndSparkUserCard({ ...position, action: 'send-like' })}
-          onMove={noteMove}
-        >
-          <RecommendationUserCard
-            {...card}
-            navigateToUserProfile={unlessMoving(card.navigateToUserProfile)}
-            passUserCard={unlessMoving(card.passUserCard)}
-            likeAndSparkUserCard={unlessMoving(card.likeAndSparkUserCard)}
-          />
-        </SwipeableCard>
+        <RecommendationUserCard {...card} />
       </View>
     </UserCard.RemovableWrapper>
   );
