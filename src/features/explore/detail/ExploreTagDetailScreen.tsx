@@ -1,0 +1,207 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View, type FlatList } from 'react-native';
+import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { TagCard } from '@/core/api/records/match';
+import { sleep } from '@/core/sleep';
+import type { RemovableHandle } from '@/features/person/UserCardRemovableWrapper';
+import {
+  clearProfileCardOutcome,
+  readProfileCardOutcome,
+  type ProfileCardOutcome,
+} from '@/features/profile-card/entry/profileCardReturn';
+import { BasicFlatList } from '@/ui/components/BasicFlatList';
+import { Stack } from '@/ui/components/Stack';
+import { StatusView } from '@/ui/components/StatusView';
+import { Touchable } from '@/ui/components/Touchable';
+import { haptic } from '@/ui/haptics';
+import { useParams } from '@/ui/hooks/useParams';
+import { Icon } from '@/ui/icons/Icon';
+import { MirvoColor } from '@/ui/tokens/colors';
+
+import { ExploreTagDetailEmptyView } from './ExploreTagDetailEmptyView';
+import { ExploreTagDetailFixedHeader } from './ExploreTagDetailFixedHeader';
+import { ExploreTagDetailListHeader } from './ExploreTagDetailListHeader';
+import { ExploreTagDetailListItem } from './ExploreTagDetailListItem';
+import { readExploreTagDetailParams, type ExploreTagDetailParams } from './exploreTagDetailParams';
+import { ExploreTagDetailSkeleton } from './ExploreTagDetailSkeleton';
+import { getHeaderGeometry } from './headerGeometry';
+import { useExploreMatchTagCardList } from './useExploreMatchTagCardList';
+import { useExploreTagDetailScrollAnimations } from './useExploreTagDetailScrollAnimations';
+import { useExploreTagState } from './useExploreTagState';
+import { useTagPeopleAction } from './useTagPeopleAction';
+
+/** The user sees the row in its place once more before it leaves. */
+const OUTCOME_DELAY = 600;
+const SCROLL_TOP_SHIFT = 100;
+
+/** Takes a person out of the list after what has happened on their card. */
+function useCardOutcome(cards: readonly TagCard[], removeCard: (card: TagCard) => void) {
+  const rows = useRef(new Map<number, RemovableHandle>());
+  const outcome = readProfileCardOutcome(useParams());
+
+  const finish = useEffectEvent(({ action, profileId }: ProfileCardOutcome) => {
+    haptic('impactLight');
+    const card = cards.find((other) => other.profileId === profileId);
+    if (!card || action === 'accept-like') return;
+    rows.current.get(profileId)?.triggerRemove({
+      direction: action === 'block' ? 'left' : 'right',
+      onRemoveComplete: () => {
+        removeCard(card);
+        clearProfileCardOutcome();
+      },
+    });
+  });
+  const { action, profileId } = outcome ?? {};
+  useEffect(() => {
+    if (!action || !profileId) return;
+    void sleep(OUTCOME_DELAY).then(() => finish({ action, profileId }));
+  }, [action, profileId]);
+
+  return (profileId: number) => (row: RemovableHandle | null) => {
+    if (row) rows.current.set(profileId, row);
+    else rows.current.delete(profileId);
+  };
+}
+
+function ExploreTagDetail({ routeParams }: { routeParams: ExploreTagDetailParams }) {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const { tagId, category } = routeParams;
+  const {
+    cardList,
+    oppositeGenderCount,
+    myReviewRating,
+    myReviewComment,
+    isLoading,
+    isError,
+    hasNextPage,
+    isFetchingNextPage,
+    handleFetchNextPage,
+    removeCardCacheData,
+  } = useExploreMatchTagCardList({ tagId, enabled: true });
+  const { isMyTag, hasReviewed } = useExploreTagState({ routeParams, myReviewRating });
+  const [myReviewHeight, setMyReviewHeight] = useState(0);
+  const { baseHeight, listHeaderHeight, triggerPoint } = getHeaderGeometry({
+    top,
+    hasStarSelector: isMyTag && !hasReviewed,
+  });
+  const { updateScrollAnimations, categoryBgColor, ...motion } =
+    useExploreTagDetailScrollAnimations({
+      triggerPoint,
+      offset: isMyTag && hasReviewed ? myReviewHeight : 0,
+      routeParams,
+    });
+  const { scrollY, calculateTriggerPoint } = motion;
+
+  const list = useRef<FlatList<TagCard>>(null);
+  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
+  const openPerson = useTagPeopleAction(routeParams);
+  const holdRow = useCardOutcome(cardList, removeCardCacheData);
+
+  // What takes the list's place doesn't scroll, so the headers have to return by themselves.
+  const hasRows = cardList.length > 0 && !isError;
+  useEffect(() => {
+    if (!hasRows) scrollY.set(0);
+  }, [hasRows, scrollY]);
+
+  const scrollTopMotion = useAnimatedStyle(() => {
+    const shown = interpolate(
+      scrollY.get(),
+      [calculateTriggerPoint, calculateTriggerPoint + 100],
+      [0, 1],
+      Extrapolation.CLAMP,
+    );
+    return { opacity: shown, transform: [{ translateY: SCROLL_TOP_SHIFT * (1 - shown) }] };
+  });
+
+  const header = (
+    <ExploreTagDetailListHeader
+      routeParams={routeParams}
+      oppositeGenderCount={oppositeGenderCount}
+      myReviewRating={myReviewRating}
+      myReviewComment={myReviewComment}
+      listHeaderHeight={listHeaderHeight}
+      scrollY={scrollY}
+      calculateTriggerPoint={calculateTriggerPoint}
+      categoryBgColor={categoryBgColor}
+      onLayoutMyReviewBox={(height) => {
+        // A covered screen measures nothing, which is no news.
+        if (height > 0) setMyReviewHeight(height);
+      }}
+    />
+  );
+  return (
+    <View style={styles.screen}>
+      <BasicFlatList
+        ref={list}
+        data={cardList}
+        keyExtractor={({ userId }) => String(userId)}
+        renderItem={({ item, index }) => (
+          <ExploreTagDetailListItem
+            itemRef={holdRow(item.profileId)}
+            category={category}
+            item={item}
+            index={index}
+            onPressItem={(card) => void openPerson(card)}
+          />
+        )}
+        headerComponent={header}
+        isLoading={isLoading}
+        skeletonComponent={<ExploreTagDetailSkeleton height={baseHeight} />}
+        isError={isError}
+        emptyComponent={
+          <ExploreTagDetailEmptyView
+            title={t('근처에 같은 태그를 가진 친구가 없습니다.t')}
+            description={t('다른 태그로 탐색해 보세요.t')}
+            renderTopArea={() => header}
+            contentContainerStyle={styles.empty}
+          />
+        }
+        hasNextPage={hasNextPage}
+        isFetchingNextPage={isFetchingNextPage}
+        onFetchNextPage={() => void handleFetchNextPage()}
+        onEndReachedThreshold={2}
+        onScroll={updateScrollAnimations}
+        scrollEventThrottle={16}
+        bounces={false}
+        overScrollMode="never"
+        contentContainerStyle={{ paddingBottom: bottom + 16 }}
+      />
+      <ExploreTagDetailFixedHeader
+        routeParams={routeParams}
+        myReviewRating={myReviewRating}
+        oppositeGenderCount={oppositeGenderCount}
+        onPressHeader={scrollToTop}
+        {...motion}
+      />
+      <Animated.View style={[styles.scrollTop, { bottom: bottom + 16 }, scrollTopMotion]}>
+        <Touchable label={t('맨 위로.t')} onPress={scrollToTop}>
+          <Icon name="ScrollTopBtn" size={48} />
+        </Touchable>
+      </Animated.View>
+    </View>
+  );
+}
+
+/** The people with one tag. */
+export function ExploreTagDetailScreen() {
+  const routeParams = readExploreTagDetailParams(useLocalSearchParams());
+  return routeParams ? (
+    <ExploreTagDetail routeParams={routeParams} />
+  ) : (
+    <Stack.View>
+      <StatusView.NetworkError />
+    </Stack.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: MirvoColor.White },
+  // The line with the number of people counts as part of the free space.
+  empty: { marginTop: -44 },
+  scrollTop: { position: 'absolute', right: 8 },
+});

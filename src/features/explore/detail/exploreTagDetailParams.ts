@@ -1,0 +1,34 @@
+import type { TagCategory } from '@/core/api/records/tag';
+import { getEditTagCategoryMap } from '@/features/profile-edit/flow/tagCategories';
+import type { RouteParams } from '@/ui/hooks/routeParams';
+
+import { decodeParentheses } from '../tags/parentheses';
+
+/** The tag that a screen is about. */
+export type ExploreTagDetailParams = {
+  tagId: number;
+  category: TagCategory;
+  /** May be empty. */
+  emoji: string;
+  name: string;
+};
+
+const isTagCategory = (text: unknown): text is TagCategory =>
+  typeof text === 'string' && Object.hasOwn(getEditTagCategoryMap(), text);
+
+const textOf = (value: RouteParams[string]) => (typeof value === 'string' ? value : '');
+
+/**
+ * Takes the router's own texts: a tag can be called "2002" or "true". Nothing comes back for a link that
+ * names no tag.
+ */
+export function readExploreTagDetailParams({
+  tagId,
+  category,
+  emoji,
+  name,
+}: RouteParams): ExploreTagDetailParams | undefined {
+  const id = Number(textOf(tagId));
+  if (!Number.isInteger(id) || id <= 0 || !isTagCategory(category)) return undefined;
+  return { tagId: id, category, emoji: textOf(emoji), name: decodeParentheses(textOf(name)) };
+}

@@ -1,0 +1,87 @@
+import { useQueryClient, type InfiniteData } from '@tanstack/react-query';
+
+import { createQueryKey, useDataSource } from '@/core/api';
+import type { ApiBody } from '@/core/api/records/common';
+import type { TagCard, TagCardPage } from '@/core/api/records/match';
+import { useInfiniteList } from '@/ui/hooks/useInfiniteList';
+
+type CardPage = ApiBody<TagCardPage>;
+type ProfileId = Pick<TagCard, 'profileId'>;
+
+const PAGE_SIZE = 40;
+
+const getNextPageParam = ({ data: { hasNext, cursor } }: CardPage) =>
+  hasNext ? JSON.stringify(cursor) : undefined;
+
+const extractItems = (pages: CardPage[]) => pages.flatMap(({ data }) => data.cards);
+
+/**
+ * The people with a tag, and what the user thinks of it. Without `enabled` it only reads and edits what the
+ * tag's screen has loaded.
+ */
+export function useExploreMatchTagCardList({
+  tagId,
+  enabled = false,
+}: {
+  tagId: number;
+  enabled?: boolean;
+}) {
+  const { apiClient } = useDataSource();
+  const queryClient = useQueryClient();
+  const queryKey = createQueryKey('ExploreMatchTagCardList', { tagId });
+
+  const {
+    items,
+    rawData,
+    isLoading,
+    isError,
+    hasNextPage,
+    isFetchingNextPage,
+    handleFetchNextPage,
+    handleRefetch,
+  } = useInfiniteList<CardPage, TagCard, string>({
+    queryKey,
+    queryFn: (cursor) => apiClient.match.getMatchTagCards({ tagId, limit: PAGE_SIZE, cursor }),
+    getNextPageParam,
+    extractItems,
+    enabled,
+    staleTime: 60_000,
+    gcTime: 70_000,
+  });
+
+  const editCards = (edit: (cards: TagCard[]) => TagCard[]) => {
+    queryClient.setQueryData<InfiniteData<CardPage>>(
+      queryKey,
+      (cached) =>
+        cached && {
+          ...cached,
+          pages: cached.pages.map((page) => ({
+            ...page,
+            data: { ...page.data, cards: edit(page.data.cards) },
+          })),
+        },
+    );
+  };
+
+  const summary = rawData?.pages[0]?.data;
+  return {
+    cardList: items,
+    oppositeGenderCount: summary?.oppositeGenderCount ?? 0,
+    myReviewRating: summary?.myReview?.rating ?? 0,
+    myReviewComment: summary?.myReview?.comment ?? '',
+    isLoading,
+    isError,
+    hasNextPage,
+    isFetchingNextPage,
+    handleFetchNextPage,
+    handleRefetch,
+    removeCardCacheData: ({ profileId }: ProfileId) =>
+      editCards((cards) => cards.filter((card) => card.profileId !== profileId)),
+    updateProfileUnlockCache: ({ profileId }: ProfileId) =>
+      editCards((cards) =>
+        cards.map((card) =>
+          card.profileId === profileId ? { ...card, isProfileUnlock: true } : card,
+        ),
+      ),
+  };
+}

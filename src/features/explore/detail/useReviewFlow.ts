@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import type { TagReview } from '@/core/api/records/match';
+import type { StarRatingSelectorHandle } from '@/ui/components/StarRatingSelector';
+import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+
+import type { ExploreTagDetailParams } from './exploreTagDetailParams';
+import type { useExploreTagReviewAction } from './useExploreTagReviewAction';
+
+type ReviewedTag = Pick<
+  ReturnType<typeof useExploreTagReviewAction>,
+  'handleCreateTagReview' | 'handleDeleteTagReview'
+> & {
+  routeParams: ExploreTagDetailParams;
+  myReview: TagReview;
+};
+
+/** The user's own stars for a tag: given, changed, taken back. */
+export function useReviewFlow({
+  routeParams: { tagId, category, emoji, name },
+  myReview,
+  handleCreateTagReview,
+  handleDeleteTagReview,
+}: ReviewedTag) {
+  const { t } = useTranslation();
+  const { openExploreTagReview, openTextMenu } = useBottomSheet();
+  const selectorRef = useRef<StarRatingSelectorHandle>(null);
+  /** Shows what the stars mean while a finger moves over them, and behind the sheet. */
+  const [heldRating, setHeldRating] = useState(0);
+
+  const writeReview = async (mode: 'new' | 'edit', previous: Partial<TagReview>) => {
+    const { action, value } = await openExploreTagReview.async({
+      title: emoji ? `${emoji} ${name}` : name,
+      category,
+      mode: mode === 'edit' ? mode : undefined,
+      prevRating: previous.rating,
+      prevComment: previous.comment,
+    });
+    if (action === 'primary' && value.rating !== 0)
+      await handleCreateTagReview({ mode, tagId, ...value });
+    selectorRef.current?.resetRating();
+    setHeldRating(0);
+  };
+
+  const openReviewMenu = () =>
+    openTextMenu({
+      title: t('무엇을 하시겠어요?.t'),
+      textMenuList: [
+        { id: 'modify', label: t('수정하기.t') },
+        { id: 'remove', label: t('삭제하기.t') },
+      ],
+      onSuccess: async ({ id }) => {
+        if (id === 'remove') return handleDeleteTagReview({ tagId });
+        await pauseBetweenSheets();
+        await writeReview('edit', myReview);
+      },
+    });
+
+  return {
+    selectorRef,
+    heldRating,
+    setHeldRating,
+    submitRating: (rating: number) => writeReview('new', { rating }),
+    openReviewMenu,
+  };
+}

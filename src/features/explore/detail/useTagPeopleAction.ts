@@ -1,0 +1,51 @@
+import type { TagCard } from '@/core/api/records/match';
+import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
+import { sleep } from '@/core/sleep';
+import { openProfileCard } from '@/features/profile-card/entry/openProfileCard';
+import { useUnlockProfileAction } from '@/features/station/unlock/useUnlockProfileAction';
+import { useUpdateProfileViewMutation } from '@/features/station/unlock/useUpdateProfileViewMutation';
+
+import { encodeParentheses } from '../tags/parentheses';
+import type { ExploreTagDetailParams } from './exploreTagDetailParams';
+import { useExploreMatchTagCardList } from './useExploreMatchTagCardList';
+
+/** Lets the sheet go before the card comes. */
+const PAUSE_BEFORE_CARD = 300;
+
+/** Opens the profiles of a tag's people. */
+export function useTagPeopleAction(routeParams: ExploreTagDetailParams) {
+  const { tagId, name } = routeParams;
+  const { updateProfileUnlockCache } = useExploreMatchTagCardList({ tagId });
+  const { openUnlockProfileWithBottomSheet, logProfileUnlock } = useUnlockProfileAction();
+  const { mutate: recordProfileView } = useUpdateProfileViewMutation();
+
+  const openCard = (profileId: number) => {
+    recordProfileView({ targetProfileId: profileId, path: USER_PROFILE_CARD_FUNNEL.EXPLORE });
+    openProfileCard({
+      profile: { id: profileId },
+      from: USER_PROFILE_CARD_FUNNEL.EXPLORE,
+      exploreParams: { ...routeParams, name: encodeParentheses(name) },
+    });
+  };
+
+  /** The user pays first where the profile is locked. */
+  return async function openPerson({ profileId, featureId, isProfileUnlock, profile }: TagCard) {
+    if (isProfileUnlock) {
+      openCard(profileId);
+      return;
+    }
+    try {
+      await openUnlockProfileWithBottomSheet({
+        purchaseContext: 'unlock_profile_explore',
+        params: { profileId, feature: 'explore', featureId },
+      });
+    } catch {
+      // The user has left, or has been told why.
+      return;
+    }
+    logProfileUnlock({ context: 'explore', profile: profile.profile });
+    updateProfileUnlockCache({ profileId });
+    await sleep(PAUSE_BEFORE_CARD);
+    openCard(profileId);
+  };
+}
