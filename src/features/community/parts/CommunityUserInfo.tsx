@@ -14,7 +14,7 @@ import {
   splitPersonalityTag,
   type PersonalityInfo,
   type PersonalityTag,
-} from '../core/personalityTag';
+} from '../core/identity/personalityTag';
 import { CommunityAvatar, type CommunityAvatarProps } from './CommunityAvatar';
 
 type GenderTheme = { chipColor: string; textColor: ColorInput };

@@ -1,0 +1,93 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+
+import { QueryKey } from '@/core/api';
+import type { Gender } from '@/core/api/records/common';
+import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
+import { openProfileCard } from '@/features/profile-card/entry/openProfileCard';
+import { Typography } from '@/ui/components/Typography';
+import { useBottomSheet } from '@/ui/sheets';
+
+import { CommunityUserInfo } from '../parts/CommunityUserInfo';
+import { useCommunityLikeOpenProfileMutation } from './communityMutations';
+
+/** Who sent a friend request in the community. */
+export type CommunityOpenProfileTarget = {
+  likeId: number;
+  nickname: string;
+  gender: Gender;
+  personalityTag?: string;
+  profileImage?: string | null;
+};
+
+function Question({ target }: { target: CommunityOpenProfileTarget }) {
+  const { t } = useTranslation();
+  const { gender, nickname, personalityTag = '' } = target;
+  return (
+    <View style={styles.question}>
+      <CommunityUserInfo
+        gender={gender}
+        nickname={nickname}
+        personalityTypeTag={personalityTag}
+        defaultLayout={false}
+        containerStyle={styles.person}
+      >
+        <CommunityUserInfo.Avatar size={44} />
+        <CommunityUserInfo.Nickname size={16} lineHeight={22} weight="semibold" color="black" />
+        <CommunityUserInfo.PersonalityChip />
+      </CommunityUserInfo>
+      <Typography variant="bigTitleB" align="center" role="heading">
+        {t('상대 프로필을 열면\n내 프로필을 상대도 볼 수 있어요.t')}
+      </Typography>
+    </View>
+  );
+}
+
+/** Asks before a sender's profile is opened: the sender then sees the user's own as well. */
+export function useCommunityOpenProfile() {
+  const { t } = useTranslation();
+  const queryClient = useQueryClient();
+  const { open } = useBottomSheet();
+  const { mutateAsync: openLike } = useCommunityLikeOpenProfileMutation();
+  const isOpening = useRef(false);
+
+  const openProfile = async ({ likeId, nickname, profileImage }: CommunityOpenProfileTarget) => {
+    if (isOpening.current) return;
+    isOpening.current = true;
+    try {
+      const { profileId } = await openLike({ likeId });
+      void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityReceivedLikes });
+      void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityActivity });
+      openProfileCard({
+        profile: { id: profileId, nickname, images: profileImage ? [profileImage] : undefined },
+        from: USER_PROFILE_CARD_FUNNEL.COMMUNITY,
+      });
+    } catch {
+      // The request stays in its list, to be opened again.
+    } finally {
+      isOpening.current = false;
+    }
+  };
+
+  const openProfileBottomSheet = (target: CommunityOpenProfileTarget) =>
+    open({
+      Body2Component: <Question target={target} />,
+      primaryButton: {
+        label: t('프로필 열기.t'),
+        onPress: async () => {
+          await openProfile(target);
+          return true;
+        },
+      },
+      secondaryButton: { label: t('취소.t'), onPress: () => true },
+    });
+
+  return { openProfileBottomSheet };
+}
+
+const styles = StyleSheet.create({
+  question: { gap: 20, paddingHorizontal: 16, paddingTop: 8 },
+  person: { alignItems: 'center', gap: 4 },
+});
