@@ -33,7 +33,7 @@ function App() {
   );
 }
 
-test('a link that opens the app shows its screen once, on top of home', () => {
+test('a link that opens the app shows its screen once, on top of home', async () => {
   const onMount = jest.fn();
   const LinkedScreen = () => {
     useEffect(onMount, []);
@@ -49,7 +49,7 @@ test('a link that opens the app shows its screen once, on top of home', () => {
     },
     { initialUrl: '/web-view?url=a' },
   );
-  for (let wait = 0; wait < 10; wait++) act(() => jest.advanceTimersByTime(50));
+  for (let wait = 0; wait < 10; wait++) await act(() => jest.advanceTimersByTimeAsync(50));
   expect(app.getPathnameWithParams()).toBe('/web-view?url=a');
   expect(app.getRouterState()?.routes[0]?.state?.routes.map(({ name }) => name)).toEqual([
     '(active)',

@@ -3,10 +3,12 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useDeeplink } from '@/app/deeplink/DeeplinkProvider';
 import { isSignUpRoute } from '@/app/deeplink/linkRules';
+import { lateScreens } from '@/app/screens/lateScreens';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useSession } from '@/core/session';
 import type { UserState } from '@/core/session/session';
+import { sleep } from '@/core/sleep';
 
 import { useResetRootNavigation } from './useResetRootNavigation';
 import { staysInPlace } from './userStateGate';
@@ -38,10 +40,14 @@ export function useUserStateGate() {
     consumeInitialDeeplink();
   }, [initialDeeplinkUrl, consumeInitialDeeplink]);
 
-  const openHeldLink = () => {
+  const openHeldLink = async () => {
     const link = heldLink.current;
     heldLink.current = undefined;
-    if (link) safeRouter.push(link);
+    if (!link) return;
+    // Without the tabs in place, a link to one of them would lay a second set over the first.
+    await lateScreens.getPart().catch(() => undefined);
+    await sleep(linkDelayMs);
+    safeRouter.push(link);
   };
 
   /** A guest's link shows on the intro, and again on top of home after the sign-in. */
@@ -61,7 +67,7 @@ export function useUserStateGate() {
       safeRouter.replace(ScreenName.RootScreen);
     }
     passLinkOn();
-    setTimeout(openHeldLink, linkDelayMs);
+    void openHeldLink();
   });
 
   useEffect(() => {

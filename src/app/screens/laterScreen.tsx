@@ -1,11 +1,10 @@
 import { createElement, type ComponentType } from 'react';
 
-import { createLatePart } from '@/core/latePart';
 import { StatusView } from '@/ui/components/StatusView';
 
-type Screens = typeof import('./laterScreens');
+import { lateScreens } from './lateScreens';
 
-export const lateScreens = createLatePart<Screens>('screens');
+type Screens = typeof import('./laterScreens');
 
 /** A screen that browsers load apart from the first page. */
 export const laterScreen = (pick: (from: Screens) => ComponentType): ComponentType =>

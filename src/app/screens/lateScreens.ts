@@ -1,0 +1,3 @@
+import { createLatePart } from '@/core/latePart';
+
+export const lateScreens = createLatePart<typeof import('./laterScreens')>('screens');
