@@ -5,7 +5,7 @@ import type {
   RatingCards,
   RecommendationDeck,
 } from '../../src/core/api/records/match';
-import { invalidRequest } from '../refusal';
+import { invalidRequest, notFound } from '../refusal';
 import { origin, readBody, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
 import { currentDeck, freshCandidates, ratingRound } from '../world/decks';
@@ -132,6 +132,7 @@ export function matchRoutes({ world }: Services) {
     }
     if (person.gender === 'F') {
       const people = freshCandidates(world, person).slice(0, womensCards);
+      if (people.length === 0) throw notFound();
       const cards = ratingCards(
         c,
         people.map((other, index) => ({ other, index })),
@@ -140,6 +141,8 @@ export function matchRoutes({ world }: Services) {
     }
     const limits = readLimits(c.req.query('cardLimits'));
     const round = ratingRound(world, person, limits);
+    // Nobody is left, which is something else than a round that is over.
+    if (round.userIds.length === 0) throw notFound();
     const isRated = ({ other }: { other: Person }) =>
       world.ratings.find(
         ({ userId, targetUserId }) => userId === person.id && targetUserId === other.id,

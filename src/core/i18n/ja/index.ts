@@ -4,6 +4,7 @@ import { chatParts } from './chatParts';
 import { chatRoom } from './chatRoom';
 import { common } from './common';
 import { community } from './community';
+import { communityPost } from './communityPost';
 import { components } from './components';
 import { explore } from './explore';
 import { home } from './home';
@@ -42,6 +43,7 @@ export const ja = {
   ...chatRoom,
   ...common,
   ...community,
+  ...communityPost,
   ...components,
   ...explore,
   ...home,

@@ -6,20 +6,13 @@ import type { MyProfileRecord } from '@/core/api/records/profile';
 import { UserCardBasicInfoSection } from '@/features/person/UserCardBasicInfoSection';
 import { UserCardBottomGradientView } from '@/features/person/UserCardBottomGradientView';
 import { UserCardSubInfoSection } from '@/features/person/UserCardSubInfoSection';
+import { BasePagination } from '@/features/rating/card/BasePagination';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { ProfileImageController, type PhotoSide } from './ProfileImageController';
 
 const SIDE_MARGIN = 12;
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.2)'] as const;
-
-const PhotoMarks = ({ length, index }: { length: number; index: number }) => (
-  <View style={styles.marks}>
-    {Array.from({ length }, (_, position) => (
-      <View key={position} style={[styles.mark, position === index && styles.currentMark]} />
-    ))}
-  </View>
-);
 
 /** The user's own photos, as others will see them. */
 export function ProfileImageBackground({ profile }: { profile: MyProfileRecord }) {
@@ -40,7 +33,11 @@ export function ProfileImageBackground({ profile }: { profile: MyProfileRecord }
   return (
     <View style={[styles.photo, { width: size, height: size }]}>
       <Image source={images[index]?.path} contentFit="cover" style={StyleSheet.absoluteFill} />
-      {images.length > 1 && <PhotoMarks length={images.length} index={index} />}
+      {images.length > 1 && (
+        <View style={styles.marks}>
+          <BasePagination length={images.length} index={index} />
+        </View>
+      )}
       <UserCardBottomGradientView
         colors={SHADE}
         containerStyle={styles.caption}
@@ -61,9 +58,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: MirvoColor.Gray200,
   },
-  marks: { flexDirection: 'row', gap: 4, width: 144, marginTop: 12 },
-  mark: { flex: 1, height: 3, borderRadius: 1.5, backgroundColor: MirvoColor.WhiteOp20 },
-  currentMark: { backgroundColor: MirvoColor.WhiteOp60 },
+  marks: { width: 144, marginTop: 12 },
   caption: { height: 100, justifyContent: 'flex-end' },
   texts: { gap: 4, padding: 16 },
 });

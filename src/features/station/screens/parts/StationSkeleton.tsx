@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { getSideSpace } from '@/features/home/getSideSpace';
 import { ProfileAvatar } from '@/ui/components/ProfileAvatar';
 import { SkeletonBar } from '@/ui/components/SkeletonBar';
 
@@ -13,15 +14,16 @@ export function StationSkeleton({
   hasProfileCard = false,
 }: StationSkeletonProps) {
   const { width } = useWindowDimensions();
+  const side = getSideSpace(12);
   return (
     <View>
       {hasSectionTitle && <SkeletonBar width={97} height={20} containerStyle={styles.title} />}
       {hasProfileCard && (
         <SkeletonBar
-          width={width - 24}
+          width={width - 2 * side}
           height={420}
           borderRadius={20}
-          containerStyle={styles.card}
+          containerStyle={{ marginHorizontal: side }}
         />
       )}
       {[0, 1].map((row) => (
@@ -39,7 +41,6 @@ export function StationSkeleton({
 
 const styles = StyleSheet.create({
   title: { marginVertical: 12, marginHorizontal: 16 },
-  card: { marginHorizontal: 12 },
   row: { flexDirection: 'row', gap: STATION_ROW.INSET, padding: STATION_ROW.INSET },
   bars: { gap: 6, marginTop: 3 },
 });

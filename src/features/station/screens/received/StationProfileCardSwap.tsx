@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { getSideSpace } from '@/features/home/getSideSpace';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import type { StationItem } from '../../lists/stationItem';
@@ -32,11 +33,12 @@ export function StationProfileCardSwap({
     setIsRead(item.isRead);
   }
 
-  const height = ((width - 2 * SIDE) * 4) / 3 + 16;
+  const side = getSideSpace(SIDE);
+  const height = ((width - 2 * side) * 4) / 3 + 16;
   return (
     <View style={[styles.frame, { height }, !isRead && styles.unread]}>
       {stack.map((card, index) => (
-        <View key={card.id} style={[styles.layer, { zIndex: -index }]}>
+        <View key={card.id} style={[styles.layer, { paddingHorizontal: side, zIndex: -index }]}>
           <StationProfileCardSwapItem
             item={card.item}
             isInitial={card.isInitial}
@@ -69,7 +71,6 @@ const styles = StyleSheet.create({
     top: TOP,
     bottom: BOTTOM,
     width: '100%',
-    paddingHorizontal: SIDE,
     pointerEvents: 'box-none',
   },
 });

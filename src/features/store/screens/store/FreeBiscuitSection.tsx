@@ -3,35 +3,16 @@ import { useTranslation } from 'react-i18next';
 
 import { useCountry } from '@/core/market';
 import { Typography } from '@/ui/components/Typography';
-import { Illustration } from '@/ui/illustrations';
-import { useBottomSheet } from '@/ui/sheets';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { EARNING_POINT_REQUIREMENTS } from '../../core/biscuitAmount';
+import { useFreeBiscuitSheet } from '../../sheets/useFreeBiscuitSheet';
 import { StoreItemWrapper } from './StoreItemWrapper';
 
-/** Tells how biscuits are earned by rating others. */
+/** The way to biscuits that cost nothing. */
 export function FreeBiscuitSection({ isMan = false }: { isMan?: boolean }) {
   const { t } = useTranslation();
   const { isKorea } = useCountry();
-  const { open } = useBottomSheet();
-  const condition = isMan
-    ? t('{{value}}명을 업/다운할 때마다.t', { value: EARNING_POINT_REQUIREMENTS.male })
-    : t('{{value}}명 별점 줄 때마다.t', { value: EARNING_POINT_REQUIREMENTS.female });
-
-  const explain = () =>
-    open({
-      title: t('보너스 비스킷 얻기.t'),
-      description: t('둘러보기에서 {{value}}\n비스킷 1개를 받을 수 있어요.t', { value: condition }),
-      HeaderComponent: (
-        <Illustration
-          type={isMan ? 'PointEarningIconM' : 'PointEarningIconF'}
-          height={200}
-          style={styles.picture}
-        />
-      ),
-      primaryButton: { label: t('확인.t'), onPress: () => true },
-    });
+  const { condition, openFreeBiscuitSheet } = useFreeBiscuitSheet({ isMan });
 
   return (
     <View style={styles.section}>
@@ -47,7 +28,7 @@ export function FreeBiscuitSection({ isMan = false }: { isMan?: boolean }) {
             {condition}
           </Typography>
         }
-        onPress={explain}
+        onPress={() => openFreeBiscuitSheet(t('확인.t'))}
       />
     </View>
   );
@@ -55,6 +36,5 @@ export function FreeBiscuitSection({ isMan = false }: { isMan?: boolean }) {
 
 const styles = StyleSheet.create({
   section: { gap: 16, marginTop: 20, marginBottom: 40, marginHorizontal: 16 },
-  picture: { width: '100%' },
   text: { flexShrink: 1 },
 });

@@ -1,0 +1,71 @@
+import { sendLike } from '../backend/world/relations';
+import { journey } from './support/journey';
+import { textsOf } from './support/texts';
+import { findAccount, mainTabs, personOf } from './support/user';
+
+const man = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
+const woman = findAccount({ market: 'KR', gender: 'F', userState: 'active' });
+const text = textsOf('KR');
+
+journey('a received like is accepted and becomes a chat', async ({ startApp }) => {
+  const app = await startApp({
+    account: woman,
+    path: '/main/station/received',
+    prepare: (backend) => {
+      const { world } = backend;
+      const receiver = personOf({ backend }, woman);
+      for (const like of world.likes.filter(({ targetUserId }) => targetUserId === receiver.id))
+        world.likes.remove(like.id);
+      const like = { category: 'like' as const, path: 'etc', tags: [] };
+      sendLike(world, personOf({ backend }, man), receiver, like);
+    },
+  });
+  const { page } = app;
+  const { nickname } = personOf(app, man);
+  const card = page.getByRole('button', { name: nickname, exact: true });
+  await card.waitFor();
+  await page.getByRole('button', { name: text('수락하기') }).click();
+  await card.waitFor({ state: 'detached' });
+
+  await mainTabs(app)
+    .getByRole('tab', { name: text('대화') })
+    .click();
+  await page.getByText(nickname).first().waitFor();
+});
+
+journey('a rating brings the next card, and the other one sees it', async ({ startApp }) => {
+  const his = await startApp({
+    account: man,
+    path: '/main/rating',
+    prepare: (backend) => {
+      const { world } = backend;
+      const her = personOf({ backend }, woman).id;
+      const others = world.people.filter(
+        ({ id, market, gender }) => id !== her && market === 'KR' && gender === 'F',
+      );
+      world.ratingRounds.add({
+        userId: personOf({ backend }, man).id,
+        startsAt: world.now(),
+        userIds: [her, ...others.slice(0, 3).map(({ id }) => id)],
+      });
+    },
+  });
+  const { page } = his;
+  await page.getByRole('button', { name: text('지금 친구 둘러보기') }).click();
+  const { nickname } = personOf(his, woman);
+  const name = page.getByText(nickname, { exact: true }).first();
+  await name.waitFor();
+  await page
+    .getByRole('button', { name: text('호감이에요'), exact: true })
+    .first()
+    .click();
+  await name.waitFor({ state: 'detached' });
+
+  const hers = await startApp({ account: woman, path: '/main/station/received', beside: his });
+  await hers.page
+    .getByRole('button', { name: personOf(his, man).nickname, exact: true })
+    .first()
+    .waitFor();
+  await page.goto(`${his.url}/station/up/sent`);
+  await page.getByRole('button', { name: nickname, exact: true }).waitFor();
+});

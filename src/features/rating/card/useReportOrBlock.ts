@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+
+import type { RatingItem } from '@/ui/hooks/convertCardToRatingItem';
+import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+import { MirvoColor } from '@/ui/tokens/colors';
+
+/** Asks what is wrong with a person. Reporting leaves the card where it is. */
+export function useReportOrBlock(onBlock: (item: RatingItem) => void) {
+  const { t } = useTranslation();
+  const { openTextMenu, openReport, openBlock } = useBottomSheet();
+
+  return (item: RatingItem) => {
+    const { userId, profileId } = item;
+    openTextMenu({
+      title: t('문제가 있으신가요?.t'),
+      textMenuList: [
+        { id: 'report', label: t('신고하기.t') },
+        { id: 'block', label: t('차단하기.t'), style: { color: MirvoColor.NotiRed } },
+      ],
+      onSuccess: async ({ id }) => {
+        await pauseBetweenSheets();
+        if (id === 'report') {
+          openReport({ targetUserId: userId, targetProfileId: profileId, path: 'recommendation' });
+          return;
+        }
+        const { action } = await openBlock.async({ profileId, path: 'home' });
+        if (action === 'primary') onBlock(item);
+      },
+    });
+  };
+}

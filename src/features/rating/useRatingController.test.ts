@@ -1,0 +1,120 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { initI18n } from '@/core/i18n';
+import { useMyProfile } from '@/core/session';
+import type { MyProfileRecord } from '@/core/api/records/profile';
+import { createTestStation } from '@/features/station/__tests__/createTestStation';
+
+import { rate } from '../../../backend/world/relations';
+import type { RatingItem } from '@/ui/hooks/convertCardToRatingItem';
+import type { SlideHandle } from './frame/SlideRatingCardContainer';
+import { useRatingController } from './useRatingController';
+
+jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));
+jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tests__/testBilling'));
+jest.mock('expo-image', () => ({ Image: { prefetch: async () => true } }));
+
+beforeAll(() => initI18n('ko'));
+
+const slide = {
+  moveCard: jest.fn<void, Parameters<SlideHandle['moveCard']>>(),
+  resetPosition: jest.fn(),
+  fadeOverlay: jest.fn(),
+};
+const overlay = { startAnimation: jest.fn() };
+beforeEach(() => jest.clearAllMocks());
+
+async function openDeck(phone: string) {
+  const station = await createTestStation(phone, () => {
+    const { data } = useMyProfile();
+    return useRatingController({
+      my: data?.data.profile as MyProfileRecord,
+      enabled: true,
+      slide: { current: slide },
+      overlay: { current: overlay },
+    });
+  });
+  const { hooks, server, person, calls } = station;
+  await waitFor(() => expect(hooks().cards.ratingCardsLength).toBeGreaterThan(5));
+  const first = () => hooks().cards.firstRatingCard;
+  return {
+    ...station,
+    first,
+    /** Rates whoever comes next; a question on the way gets its first answer. */
+    async rateNext(context: 'up' | 'down', score?: number): Promise<RatingItem> {
+      const entry = first();
+      if (!entry) throw new Error('The deck is empty');
+      if (entry.type === 'prompt') {
+        const { id: questionId, questionType, answer, priority } = entry.data;
+        const answerPrams = { questionId, questionType, answer: answer[0] ?? '', priority };
+        await act(() => hooks().handleSubmitAnswer({ answerValue: 0, answerPrams }));
+        endSlide();
+        return this.rateNext(context, score);
+      }
+      await act(async () => hooks().handleRating(entry.data, context, score));
+      return entry.data;
+    },
+    ratingOf: ({ userId }: RatingItem) =>
+      server.world.ratings.find(
+        (rating) => rating.userId === person.id && rating.targetUserId === userId,
+      ),
+    deckCalls: () => calls.filter((call) => call.includes('/card/rating')).length,
+  };
+}
+
+const endSlide = () => {
+  act(() => slide.moveCard.mock.lastCall?.[0].callbackEndAnimation?.());
+};
+
+test('the next card is there before the server has answered', async () => {
+  const { hooks, server, first, toasts, ratingOf, rateNext } = await openDeck('010-0000-1001');
+  server.controls.faults = [{ path: '/api/mirvo/relation/v1/rating', status: 500, times: 1 }];
+  const rated = await rateNext('up');
+  expect(first()?.data).not.toBe(rated);
+  expect(hooks()).toMatchObject({ isAnimating: true });
+  expect(slide.moveCard).toHaveBeenLastCalledWith(expect.objectContaining({ direction: 'right' }));
+  // It doesn't come back, but the user learns of it.
+  await waitFor(() => expect(toasts()).toEqual(['일시적인 오류가 발생했어요']));
+  expect(ratingOf(rated)).toBeUndefined();
+  endSlide();
+  expect(hooks()).toMatchObject({ isAnimating: false });
+
+  const second = await rateNext('down');
+  expect(slide.moveCard).toHaveBeenLastCalledWith(expect.objectContaining({ direction: 'left' }));
+  await waitFor(() => expect(ratingOf(second)).toMatchObject({ type: 'down' }));
+});
+
+test("a woman's deck is filled up while there are still cards", async () => {
+  const { hooks, ratingOf, rateNext, deckCalls } = await openDeck('080-0000-2001');
+  while (hooks().cards.ratingCardsLength > 5) {
+    await rateNext('down', 40);
+    endSlide();
+  }
+  expect(deckCalls()).toBe(1);
+  const rated = await rateNext('up', 80);
+  endSlide();
+  await waitFor(() => expect(hooks().cards.ratingCardsLength).toBeGreaterThan(5));
+  expect(ratingOf(rated)).toMatchObject({ type: 'up', score: 80 });
+  expect(deckCalls()).toBe(2);
+});
+
+test('after a mutual high rating the card leaves when the celebration is over', async () => {
+  const { hooks, server, person, first, rateNext } = await openDeck('010-0000-1001');
+  const entry = first();
+  const other = server.world.people.find(
+    ({ id }) => entry?.type === 'rating' && id === entry.data.userId,
+  );
+  if (!other) throw new Error('Nobody to rate');
+  if (
+    !server.world.ratings.find(
+      ({ userId, targetUserId }) => userId === other.id && targetUserId === person.id,
+    )
+  )
+    rate(server.world, other, person, { type: 'up', isQaCard: false });
+  await act(() => hooks().cards.resetRatingCards());
+  await rateNext('up');
+  expect(overlay.startAnimation).toHaveBeenCalledTimes(1);
+  expect(slide.moveCard).not.toHaveBeenCalled();
+  act(() => hooks().handleMoveRatingCard({ direction: 'right' }));
+  expect(slide.moveCard).toHaveBeenCalledTimes(1);
+});
