@@ -7,10 +7,12 @@ const SLACK = 8;
 export function watchPull(box: HTMLElement, { onPull, onRelease }: PullListener): () => void {
   let start: { x: number; y: number } | undefined;
   let isPulling = false;
+  let hasPulled = false;
 
   const begin = ({ clientX, clientY }: Touch | MouseEvent) => {
     const isAtTop = (box.firstElementChild?.scrollTop ?? 0) <= 0;
     start = isAtTop ? { x: clientX, y: clientY } : undefined;
+    hasPulled = false;
   };
 
   const move = (event: Event, { clientX, clientY }: Touch | MouseEvent) => {
@@ -20,6 +22,7 @@ export function watchPull(box: HTMLElement, { onPull, onRelease }: PullListener)
     if (!isPulling && (down < 0 || aside > SLACK)) start = undefined;
     if (!start || (!isPulling && down < SLACK)) return;
     isPulling = true;
+    hasPulled = true;
     // Else the browser would scroll, or the mouse would mark the text that it passes.
     if (event.cancelable) event.preventDefault();
     document.getSelection()?.removeAllRanges();
@@ -31,6 +34,12 @@ export function watchPull(box: HTMLElement, { onPull, onRelease }: PullListener)
     if (!isPulling) return;
     isPulling = false;
     onRelease();
+  };
+
+  /** A mouse that lets go after a pull clicks as well, on the row where it began. */
+  const swallowClick = (event: MouseEvent) => {
+    if (hasPulled) event.stopPropagation();
+    hasPulled = false;
   };
 
   const listeners = new AbortController();
@@ -49,5 +58,6 @@ export function watchPull(box: HTMLElement, { onPull, onRelease }: PullListener)
   box.addEventListener('mousedown', begin, { signal });
   window.addEventListener('mousemove', (event) => move(event, event), { signal });
   window.addEventListener('mouseup', end, { signal });
+  box.addEventListener('click', swallowClick, { signal, capture: true });
   return () => listeners.abort();
 }

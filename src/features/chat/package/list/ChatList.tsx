@@ -48,7 +48,7 @@ function useOpenRow() {
       if (row) rows.current.set(url, row);
       else rows.current.delete(url);
     },
-    beginPress: () => {
+    beginTouch: () => {
       isSwiping.current = false;
     },
     swipeRow: () => {
@@ -80,7 +80,7 @@ export function ChatList({
 }: ChatListProps) {
   const list = useChatListContext();
   const { channels, isConnected, isConnectionError, isLoading, isInitialFetching } = list;
-  const { keepRow, openRow, beginPress, swipeRow, isPress } = useOpenRow();
+  const { keepRow, openRow, beginTouch, swipeRow, isPress } = useOpenRow();
   // Who has seen chats keeps seeing them while they are loaded anew.
   const [hasShownChannels, setHasShownChannels] = useState(false);
   if (channels.length > 0 && !hasShownChannels) setHasShownChannels(true);
@@ -96,7 +96,7 @@ export function ChatList({
         item={item}
         slots={itemSlots}
         minHeight={itemHeight}
-        onPressIn={beginPress}
+        onTouch={beginTouch}
         onPress={(channel) => {
           if (isPress()) onPressItem?.(channel);
         }}

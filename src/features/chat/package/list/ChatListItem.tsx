@@ -12,7 +12,8 @@ type ChatListItemProps = {
   item: SendBirdChatChannel;
   slots?: ChatListItemSlots;
   minHeight: number;
-  onPressIn?: () => void;
+  /** A finger or mouse has come down; browsers tell of a press a moment later, maybe amid a swipe. */
+  onTouch?: () => void;
   onPress?: (channel: SendBirdChatChannel) => void;
   /** Takes the place of the name and the content below it. */
   renderBodySlot?: () => ReactNode;
@@ -26,14 +27,17 @@ export const ChatListItem = ({
   item,
   slots = {},
   minHeight,
-  onPressIn,
+  onTouch,
   onPress,
   renderBodySlot,
 }: ChatListItemProps) => (
   <Pressable
     role="link"
     style={[styles.row, { minHeight }]}
-    onPressIn={onPressIn}
+    onStartShouldSetResponderCapture={() => {
+      onTouch?.();
+      return false;
+    }}
     onPress={() => onPress?.(item)}
   >
     {slots.left?.(item)}

@@ -37,18 +37,20 @@ export function ProgressProfileAvatar({
       style={[styles.ground, { width, height: width, borderRadius: width / 2 }, containerStyle]}
     >
       <ProfileAvatar uri={uri} size={size} />
-      <Svg width={width} height={width} style={styles.ring}>
-        <Circle
-          cx={width / 2}
-          cy={width / 2}
-          r={radius}
-          fill="none"
-          stroke={getRingColor(remaining)}
-          strokeWidth={borderWidth}
-          strokeDasharray={length}
-          strokeDashoffset={length * (1 - remaining)}
-        />
-      </Svg>
+      <View style={styles.ring}>
+        <Svg width={width} height={width}>
+          <Circle
+            cx={width / 2}
+            cy={width / 2}
+            r={radius}
+            fill="none"
+            stroke={getRingColor(remaining)}
+            strokeWidth={borderWidth}
+            strokeDasharray={length}
+            strokeDashoffset={length * (1 - remaining)}
+          />
+        </Svg>
+      </View>
     </View>
   );
 }
