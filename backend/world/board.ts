@@ -118,7 +118,7 @@ export function joinBoard(world: World, person: Person): void {
   const { first, second } = boardNames;
   let name = '';
   for (let attempt = 0; name === '' || !isFreeBoardName(world, name); attempt++) {
-    name = `${world.random.pick(first)} ${world.random.pick(second)}${attempt > 2 ? attempt : ''}`;
+    name = `${world.random.pick(first)}${world.random.pick(second)}${attempt > 2 ? attempt : ''}`;
   }
   person.boardName = name;
 }

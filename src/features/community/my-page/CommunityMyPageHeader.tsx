@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+
+import { useCountry, type Country } from '@/core/market';
+import { getStoredBoolean, setStoredBoolean, storeKey } from '@/core/storage';
+import { CommunityAvatar } from '@/features/community/parts/CommunityAvatar';
+import { Text } from '@/ui/components/Text';
+import { Tooltip } from '@/ui/components/Tooltip';
+import { Touchable } from '@/ui/components/Touchable';
+import { PencilIcon } from '@/ui/icons';
+import { MirvoColor } from '@/ui/tokens/colors';
+
+import { useCommunityMyPageContext } from './CommunityMyPageProvider';
+
+type TooltipPlace = { right: number; arrowOffset: `${number}%` };
+
+const tooltipPlaces: Record<Country, TooltipPlace> = {
+  KR: { right: -20, arrowOffset: '88%' },
+  JP: { right: -90, arrowOffset: '66%' },
+};
+
+/** Tells that names can be changed, until the user has tapped it once. */
+function NicknameTooltip() {
+  const { t } = useTranslation();
+  const { selectByCountry } = useCountry();
+  const [isShown, setIsShown] = useState(false);
+  const { right, arrowOffset } = selectByCountry(tooltipPlaces);
+
+  useEffect(() => {
+    let isLeft = false;
+    void getStoredBoolean(storeKey.communityNicknameChangeTooltipShown).then((wasTapped) => {
+      if (!wasTapped && !isLeft) setIsShown(true);
+    });
+    return () => {
+      isLeft = true;
+    };
+  }, []);
+
+  return (
+    <Tooltip
+      visible={isShown}
+      message={t('닉네임은 언제든 변경할 수 있어요.t')}
+      direction="up"
+      arrowOffset={arrowOffset}
+      containerStyle={[styles.tooltip, { right }]}
+      onPress={() => {
+        setIsShown(false);
+        void setStoredBoolean(storeKey.communityNicknameChangeTooltipShown, true);
+      }}
+    />
+  );
+}
+
+/** As whom the user writes. */
+export function CommunityMyPageHeader() {
+  const { t } = useTranslation();
+  const { nickname, gender, handleOpenNicknameEdit } = useCommunityMyPageContext();
+  return (
+    <View style={styles.header}>
+      <CommunityAvatar gender={gender} size={44} />
+      <View>
+        <Touchable
+          label={`${nickname}, ${t('변경하기.t')}`}
+          onPress={handleOpenNicknameEdit}
+          style={({ pressed }) => [styles.name, pressed && styles.pressed]}
+        >
+          <Text size={22} lineHeight={30} weight="semibold">
+            {nickname}
+          </Text>
+          <PencilIcon width={16} color={MirvoColor.BlackOp40} />
+        </Touchable>
+        <NicknameTooltip />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The tooltip hangs over the tabs.
+  header: { alignItems: 'center', gap: 8, paddingBottom: 20, zIndex: 1 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 30 },
+  pressed: { opacity: 0.6 },
+  tooltip: { top: 28, alignSelf: 'auto' },
+});

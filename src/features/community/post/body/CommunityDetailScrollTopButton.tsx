@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  useAnimatedStyle,
+  type SharedValue,
+} from 'react-native-reanimated';
+
+import { Touchable } from '@/ui/components/Touchable';
+import { ScrollTopBtnIcon } from '@/ui/icons';
+
+/** The button comes in while the list moves so many points further. */
+const ENTRY = 100;
+
+type CommunityDetailScrollTopButtonProps = {
+  /** How far the list has scrolled. */
+  scrollY: SharedValue<number>;
+  /** From where on the button comes. */
+  triggerPoint: number;
+  onPress: () => void;
+};
+
+export function CommunityDetailScrollTopButton({
+  scrollY,
+  triggerPoint,
+  onPress,
+}: CommunityDetailScrollTopButtonProps) {
+  const { t } = useTranslation();
+  const entry = useAnimatedStyle(() => {
+    const shown = interpolate(
+      scrollY.get(),
+      [triggerPoint, triggerPoint + ENTRY],
+      [0, 1],
+      Extrapolation.CLAMP,
+    );
+    return {
+      opacity: shown,
+      pointerEvents: shown > 0 ? 'auto' : 'none',
+      transform: [{ translateY: ENTRY * (1 - shown) }],
+    };
+  });
+  return (
+    <Animated.View style={[styles.place, entry]}>
+      <Touchable label={t('맨 위로.t')} onPress={onPress}>
+        <ScrollTopBtnIcon width={48} />
+      </Touchable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ place: { position: 'absolute', right: 8, bottom: 16 } });

@@ -1,0 +1,85 @@
+import { useTranslation } from 'react-i18next';
+
+import { getErrorType, useDataSource } from '@/core/api';
+import type { CommunityAuthor, CommunityLikeRecord } from '@/core/api/records/community';
+import type { LikeResponse } from '@/core/api/records/relation';
+import { useCommunityFriendRequestCacheAction } from '@/features/community/core/useCommunityFriendRequestCacheAction';
+import { useStationNetworkErrorHandler } from '@/features/station/handlers/useStationNetworkErrorHandler';
+import { isAlreadyDoneError, isPointNotEnoughError } from '@/features/station/likes/stationErrors';
+import { useSendLikeAction } from '@/features/station/likes/useSendLikeAction';
+import { useMatchFunnelLog } from '@/ui/hooks/useMatchFunnelLog';
+import { useTagNotification } from '@/ui/overlays';
+
+import { FriendRequestHeader } from './FriendRequestHeader';
+import { useCommunitySendLikeContent } from './useCommunitySendLikeContent';
+
+export type CommunityFriendRequestTarget = Pick<CommunityAuthor, 'personalityTag' | 'gender'> & {
+  targetProfileId: number;
+  targetNickname: string;
+  sourceType: CommunityLikeRecord['sourceType'];
+  /** Of the post, the comment or the vote. */
+  sourceId: number;
+};
+
+/** `commentId` is that of the comment, or of the comment whose voter is asked. */
+export type SendFriendRequest = (
+  target: CommunityFriendRequestTarget,
+  commentId?: number,
+) => Promise<void>;
+
+type Post = { postId: number; includeRecommended: boolean };
+
+/** Asks somebody on a post's page to be friends. Never fails: whatever went wrong has been told. */
+export function useCommunityDetailFriendRequest({ postId, includeRecommended }: Post) {
+  const { t } = useTranslation();
+  const { apiClient } = useDataSource();
+  const { open: openToast } = useTagNotification();
+  const { sendLike } = useSendLikeAction();
+  const { logSendLike } = useMatchFunnelLog();
+  const content = useCommunitySendLikeContent(postId, includeRecommended);
+  const cache = useCommunityFriendRequestCacheAction();
+  const handleNetworkError = useStationNetworkErrorHandler();
+
+  const explain = (error: unknown) => {
+    if (getErrorType(error) === 'user_state_invalid_error') {
+      const message = t('회원님은 아직 익명커뮤니티를 이용할 수 없습니다.t');
+      openToast({ type: 'warn', message });
+    } else if (!isAlreadyDoneError(error) && !isPointNotEnoughError(error)) {
+      handleNetworkError(error);
+    }
+  };
+
+  const handleFriendRequest: SendFriendRequest = async (target, commentId) => {
+    const { targetProfileId, targetNickname, sourceType, sourceId, ...looks } = target;
+    // Only analytics need it, so it is fetched while the user decides.
+    const profileLoad = apiClient.profile.getProfile(targetProfileId).catch(() => undefined);
+    let likeResponse: LikeResponse;
+    try {
+      likeResponse = await sendLike({
+        targetProfileId,
+        path: 'community',
+        tags: null,
+        targetNickname,
+        sourceType,
+        sourceId: String(sourceId),
+        customHeaderComponent: <FriendRequestHeader nickname={targetNickname} {...looks} />,
+        likeDescription: t('상대가 내 프로필을 열면\n나도 상대의 프로필을 볼 수 있어요.t'),
+        specialLikeDescription: t(
+          '메시지와 함께 스파크를 보내면\n상대가 내 친구 신청을 가장 먼저 확인할 수 있어요.t',
+        ),
+      });
+    } catch (error) {
+      explain(error);
+      return;
+    }
+    const person = { postId, profileId: targetProfileId, nickname: targetNickname };
+    cache.updatePostAuthorCanSendLikeInCache(person);
+    cache.updateCommentCanSendLikeInCache({ ...person, commentId });
+    cache.updateVoterCanSendLikeInCache({ ...person, commentId });
+
+    const profile = await profileLoad;
+    if (profile) logSendLike({ source: 'community', content, profile: profile.data, likeResponse });
+  };
+
+  return { handleFriendRequest };
+}

@@ -1,0 +1,10 @@
+import { useCommunityPostDetailQuery } from '@/features/community/core/postQueries';
+import { useCommunityMetadataQuery } from '@/features/community/core/useCommunityMetadataQuery';
+
+import { getSendLikeContent } from './getSendLikeContent';
+
+export function useCommunitySendLikeContent(postId: number, includeRecommended: boolean) {
+  const { data: metadata } = useCommunityMetadataQuery();
+  const { data: post } = useCommunityPostDetailQuery({ postId, includeRecommended });
+  return getSendLikeContent(metadata?.categories, post);
+}

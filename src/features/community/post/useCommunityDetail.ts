@@ -1,0 +1,113 @@
+import { useRef } from 'react';
+import type { FlatList } from 'react-native';
+
+import type { CommunityCommentRecord, CommunityVoteType } from '@/core/api/records/community';
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { ScreenName } from '@/core/navigation/ScreenName';
+import { useCommunityPostDetailQuery } from '@/features/community/core/postQueries';
+import { useCommunityPostCacheAction } from '@/features/community/core/useCommunityPostCacheAction';
+import { useCommunityPostVoteMutation } from '@/features/community/core/voteMutations';
+import type { TextField } from '@/ui/components/MirvoTextInput';
+import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
+
+import { useCommunityDetailComments } from './comments/useCommunityDetailComments';
+import { useCommunityDetailFriendRequest } from './requests/useCommunityDetailFriendRequest';
+import { useCommunityDetailVoterList } from './requests/useCommunityDetailVoterList';
+import { useAuthorMenu } from './useAuthorMenu';
+import { useCommunityDetailReport } from './useCommunityDetailReport';
+import { useCommunityDetailShare } from './useCommunityDetailShare';
+import { useDeletePostMenu } from './useDeletePostMenu';
+
+export type CommunityDetailTarget = {
+  postId: number;
+  categoryId: number;
+  includeRecommended?: boolean;
+};
+
+/** One post on its page: what the server says of it, and all that the user can do there. */
+export function useCommunityDetail({
+  postId,
+  categoryId,
+  includeRecommended = true,
+}: CommunityDetailTarget) {
+  const postDetail = useCommunityPostDetailQuery({
+    postId,
+    includeRecommended,
+    staleTime: 10_000,
+    gcTime: 60_000,
+    retry: 1,
+  });
+  const post = postDetail.data;
+  const comments = useCommunityDetailComments({ postId });
+  const { commentList } = comments;
+  const { handleFriendRequest } = useCommunityDetailFriendRequest({ postId, includeRecommended });
+  const voterLists = useCommunityDetailVoterList({ postId, handleFriendRequest });
+  const { handleReportPost, handleReportComment } = useCommunityDetailReport({ postId });
+  const { canSharePost, handleSharePost } = useCommunityDetailShare({ postId, categoryId });
+  const { openMenu: openDeleteMenu, handleDelete } = useDeletePostMenu(postId);
+  const openAuthorMenu = useAuthorMenu();
+  const { invalidateAllPostLists, invalidateCommentReplies, invalidatePostDetail } =
+    useCommunityPostCacheAction();
+  const { mutate: votePost } = useCommunityPostVoteMutation();
+  const leave = useLeaveScreen();
+
+  const flatListRef = useRef<FlatList<CommunityCommentRecord>>(null);
+  const inputRef = useRef<TextField>(null);
+
+  const openPostMoreMenu = () => {
+    if (!post) return;
+    if (post.isMine) return openDeleteMenu();
+    openAuthorMenu({
+      profileId: post.profileId,
+      nickname: post.author.nickname,
+      onReport: handleReportPost,
+      removeFromScreens: async () => {
+        await invalidateAllPostLists();
+        leave();
+      },
+    });
+  };
+
+  const openCommentMoreMenu = ({ id, profileId, nickname }: CommunityCommentRecord) =>
+    openAuthorMenu({
+      profileId,
+      nickname,
+      onReport: () => handleReportComment(id),
+      removeFromScreens: async () => {
+        await invalidateAllPostLists();
+        await invalidateCommentReplies(postId);
+        await invalidatePostDetail(postId);
+        await commentList.handleRefetch();
+      },
+    });
+
+  return {
+    categoryId,
+    postId,
+    postDetail,
+    ...comments,
+    ...voterLists,
+    /** Ends when both have, and never fails. */
+    handleRefetch: () => Promise.allSettled([postDetail.refetch(), commentList.handleRefetch()]),
+    flatListRef,
+    scrollToTop: () => flatListRef.current?.scrollToOffset({ offset: 0, animated: true }),
+    inputRef,
+    focusInput: () => inputRef.current?.focus(),
+    handleBack: safeRouter.back,
+    handleDelete,
+    openPostMoreMenu,
+    openCommentMoreMenu,
+    /** Opens another post above this one. */
+    handlePostPress: (otherPostId: number) =>
+      safeRouter.push({
+        pathname: ScreenName.CommunityDetailScreen,
+        params: { postId: otherPostId, categoryId },
+      }),
+    handlePostVote: (voteType: CommunityVoteType) => votePost({ postId, voteType }),
+    handleFriendRequest,
+    handleReportPost,
+    handleReportComment,
+    canSharePost,
+    handleSharePost,
+  };
+}
