@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import * as v from 'valibot';
+import type { PersonalityTestTag } from '../../src/core/api/records/person';
 import type { CustomerInformation } from '../../src/core/api/records/setting';
 import { Refusal, invalidRequest } from '../refusal';
 import { readBody, readId, type SignedIn } from '../http/requests';
@@ -85,28 +86,32 @@ export function accountRoutes({ world }: Services) {
       c,
       v.object({ personalityTestDetailName: v.string() }),
     );
-    const { market, property } = c.get('person');
+    const person = c.get('person');
+    const { market, property } = person;
     const details = Object.values(profileResources[market].personalityTestDetail ?? {});
     const detail = details.find(({ name }) => name === personalityTestDetailName);
     if (detail === undefined) throw invalidRequest('unknown result');
-    const others = (property.personalityTestTags ?? []).filter(
-      ({ personalityTestId }) => personalityTestId !== detail.personalityTestId,
-    );
-    property.personalityTestTags = [
-      ...others,
-      {
-        personalityTestId: detail.personalityTestId,
-        personalityTestDetailId: detail.id,
-        personalityTestResultId: detail.id,
-      },
+    const { personalityTestId } = detail;
+    const result = {
+      personalityTestId,
+      personalityTestDetailId: detail.id,
+      personalityTestResultId: detail.id,
+    };
+    const withResult = (tags: readonly PersonalityTestTag[]) => [
+      ...tags.filter((tag) => tag.personalityTestId !== personalityTestId),
+      result,
     ];
+    person.testResults = withResult(person.testResults);
+    property.personalityTestTags = withResult(property.personalityTestTags ?? []);
     return c.json({ data: {} });
   });
 
   routes.get('/personality-test/v1/profile/:profileId', (c) => {
-    const { property } = shownPerson(world, readId(c, 'profileId'));
+    const person = shownPerson(world, readId(c, 'profileId'));
+    const isOwn = person === c.get('person');
+    const results = isOwn ? person.testResults : (person.property.personalityTestTags ?? []);
     return c.json({
-      data: (property.personalityTestTags ?? []).map((tag) => ({
+      data: results.map((tag) => ({
         id: tag.personalityTestResultId,
         personalityTestId: tag.personalityTestId,
         personalityTestDetailId: tag.personalityTestDetailId,

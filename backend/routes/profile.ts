@@ -92,7 +92,7 @@ const creation = v.object({
 const update = v.object({
   nickname: v.optional(nickname),
   property: v.optional(property),
-  preference: v.optional(preference),
+  preference: v.optional(v.partial(preference)),
 });
 
 export function profileRoutes({ world, reviewSeconds }: Services, photos: Photos) {
@@ -142,7 +142,7 @@ export function profileRoutes({ world, reviewSeconds }: Services, photos: Photos
       person.nickname = body.nickname;
     }
     if (body.property) person.property = { ...person.property, ...body.property };
-    if (body.preference) person.preference = body.preference;
+    if (body.preference) person.preference = { ...person.preference, ...body.preference };
     return c.json({ data: {} });
   });
 

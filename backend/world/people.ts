@@ -10,7 +10,7 @@ import type {
   ProfilePreference,
 } from '../../src/core/api/records/profile';
 import type { UserSetting } from '../../src/core/api/records/setting';
-import type { VerificationItem } from '../../src/core/api/records/person';
+import type { PersonalityTestTag, VerificationItem } from '../../src/core/api/records/person';
 import type { Row, Table } from './table';
 
 /** An account with its one profile; the row id is the user id. */
@@ -47,6 +47,8 @@ export interface Person extends Row {
   /** Photos that take the place of `images` once they have been approved. */
   changedImages?: { images: string[]; reviewEndsAt: number };
   property: MyProfileProperty;
+  /** Also those that the profile doesn't show. */
+  testResults: PersonalityTestTag[];
   preference: ProfilePreference;
   location?: GeoPoint;
   verification: VerificationItem[];
@@ -132,6 +134,7 @@ export function addPerson(
     attractiveScore: 0.5,
     createdAt: now,
     lastActivityAt: now,
+    testResults: [],
     settings: { ...defaultSettings },
     blockedPhones: [],
     stationSeenAt: 0,

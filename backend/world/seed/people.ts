@@ -132,6 +132,7 @@ function liveAs(
     personalityTestTags: testTags(market, gender, random),
     promptAnswers: [],
   };
+  person.testResults = person.property.personalityTestTags ?? [];
   // Chance of its own: what the others draw stays the same.
   person.property.mbtiDetail = testedMbti(person.property.mbti ?? '', createRandom(person.id));
   if (market === 'KR')

@@ -10,6 +10,8 @@ import { Typography } from './Typography';
 export type MirvoCellProps = {
   title: string;
   caption?: string;
+  /** What the row's right end shows, for screen readers. */
+  value?: string;
   titleVariant?: TextVariant;
   captionVariant?: TextVariant;
   /** Stands right after the title. */
@@ -52,6 +54,7 @@ function Title({
 /** The row of which settings, account and profile screens are made. */
 export function MirvoCell({
   caption,
+  value,
   captionVariant = 'caption1M',
   LeftComponent,
   RightComponet,
@@ -80,7 +83,7 @@ export function MirvoCell({
   if (!onPress) return <View style={rowStyle}>{content}</View>;
   return (
     <Touchable
-      label={[titleProps.title, caption].filter(Boolean).join(', ')}
+      label={[titleProps.title, caption, value].filter(Boolean).join(', ')}
       onPress={onPress}
       style={({ pressed }) => [rowStyle, pressed && styles.pressed]}
     >

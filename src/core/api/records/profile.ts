@@ -66,7 +66,7 @@ export interface ProfileCreation {
 export interface ProfileUpdate {
   nickname?: string;
   property?: Partial<MyProfileProperty>;
-  preference?: ProfilePreference;
+  preference?: Partial<ProfilePreference>;
 }
 
 export interface StoredImage {

@@ -2,12 +2,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  clampHeight,
-  FIRST_HEIGHT_DIGIT,
-  HEIGHT_DIGITS,
-  isHeight,
-} from '@/core/profile/height';
+import { clampHeight, FIRST_HEIGHT_DIGIT, HEIGHT_DIGITS, isHeight } from '@/core/profile/height';
 import { useMyProfile } from '@/core/session';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { PinInput, type PinInputHandle } from '@/ui/components/PinInput';

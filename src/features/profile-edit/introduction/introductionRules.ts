@@ -21,7 +21,8 @@ export const isLongEnough = (length: number) => length >= MIN_LENGTH;
 
 /** Urges the user on. */
 export function getProgressCaption(length: number): { key: TextKey; value?: number } {
-  if (length < MIN_LENGTH) return { key: '{{value}}자 이상으로 나를 소개해 보세요.t', value: MIN_LENGTH };
+  if (length < MIN_LENGTH)
+    return { key: '{{value}}자 이상으로 나를 소개해 보세요.t', value: MIN_LENGTH };
   if (length < TARGET_LENGTH)
     return { key: '{{value}}자 이상 작성 시 매칭률이 10% 높아져요.t', value: TARGET_LENGTH };
   return { key: '매칭률이 10% 높아졌어요!.t' };

@@ -35,8 +35,7 @@ function ProfileEditNickname() {
   };
 
   // The user can try a refused name again, or another one.
-  const handlePressChangeNickname = () =>
-    changeNickname(nickname, current).catch(() => undefined);
+  const handlePressChangeNickname = () => changeNickname(nickname, current).catch(() => undefined);
 
   return (
     <ProfileEditFormScreen

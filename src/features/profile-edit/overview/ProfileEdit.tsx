@@ -61,7 +61,10 @@ export function ProfileEdit() {
   const { bottom } = useSafeAreaInsets();
   const { external } = useUrl();
   const toast = useTagNotification();
-  const { isScrollToEnd, isRejected } = useParams<{ isScrollToEnd: boolean; isRejected: boolean }>();
+  const { isScrollToEnd, isRejected } = useParams<{
+    isScrollToEnd: boolean;
+    isRejected: boolean;
+  }>();
   const { data: myProfile, refetch } = useMyProfile({ enabled: true, staleTime: 2000 });
   const { consumableItem } = useStoreConsumableItem({ consumableActionType: 'change_nickname' });
   const scroll = useRef<ScrollView>(null);
@@ -80,7 +83,10 @@ export function ProfileEdit() {
 
   useEffect(() => {
     if (!isScrollToEnd) return;
-    const timer = setTimeout(() => scroll.current?.scrollToEnd({ animated: true }), SCROLL_DELAY_MS);
+    const timer = setTimeout(
+      () => scroll.current?.scrollToEnd({ animated: true }),
+      SCROLL_DELAY_MS,
+    );
     return () => clearTimeout(timer);
   }, [isScrollToEnd]);
 

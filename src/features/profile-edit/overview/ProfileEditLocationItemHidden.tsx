@@ -23,7 +23,7 @@ export function ProfileEditLocationItemHidden({
         {title}
       </Typography>
       <Touchable
-        label={[title, address, t('시·구 비공개.t')].join(', ')}
+        label={[title, address, t('시·구 비공개#상태.t')].join(', ')}
         onPress={onPress}
         style={({ pressed }) => [styles.value, pressed && styles.pressed]}
       >
@@ -31,14 +31,19 @@ export function ProfileEditLocationItemHidden({
           <Typography variant="bigBody1B" color="mirvo-purple" numberOfLines={1}>
             {region}
           </Typography>
-          {city && (
-            <Typography variant="bigBody1B" color="black-op-20" numberOfLines={1} style={styles.city}>
+          {city !== undefined && (
+            <Typography
+              variant="bigBody1B"
+              color="black-op-20"
+              numberOfLines={1}
+              style={styles.city}
+            >
               {city}
             </Typography>
           )}
         </View>
         <Typography variant="caption1M" color="black-op-40">
-          {t('시·구 비공개.t')}
+          {t('시·구 비공개#상태.t')}
         </Typography>
       </Touchable>
     </View>

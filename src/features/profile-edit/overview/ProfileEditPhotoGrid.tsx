@@ -30,7 +30,12 @@ export function ProfileEditPhotoGrid({ imagePaths, onPress }: ProfileEditPhotoGr
       {imagePaths.map((path, index) => (
         <View
           key={index}
-          style={[styles.slot, { width }, !path && styles.empty, !path && index === 0 && styles.main]}
+          style={[
+            styles.slot,
+            { width },
+            !path && styles.empty,
+            !path && index === 0 && styles.main,
+          ]}
         >
           {path ? (
             <Image source={path} contentFit="cover" style={StyleSheet.absoluteFill} />

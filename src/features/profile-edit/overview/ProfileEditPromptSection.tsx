@@ -72,10 +72,7 @@ export function ProfileEditPromptSection() {
         </ProfilePromptCard>
       ))}
       {answered.length < MAX_ANSWERS && (
-        <ProfilePromptAddButton
-          label={t('추가 질문 선택하기.t')}
-          onPress={() => openQuestions()}
-        />
+        <ProfilePromptAddButton label={t('추가 질문 선택하기.t')} onPress={() => openQuestions()} />
       )}
     </View>
   );

@@ -24,6 +24,9 @@ export const ProfileEditTagSection = ({
     <ProfileEditTitleItem LeftIcon={<Icon name={icon} size={20} />} hasRightArrow onPress={onPress}>
       {title}
     </ProfileEditTitleItem>
-    <ProfileEditTagGroup tags={names.map((name) => ({ key: name, title: name }))} onPress={onPress} />
+    <ProfileEditTagGroup
+      tags={names.map((name) => ({ key: name, title: name }))}
+      onPress={onPress}
+    />
   </View>
 );

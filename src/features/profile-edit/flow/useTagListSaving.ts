@@ -1,0 +1,69 @@
+import { useNavigation } from 'expo-router';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import type { MyProfileProperty } from '@/core/api/records/profile';
+import { useProfileMutation } from '@/core/profile/useProfileMutation';
+import { sleep } from '@/core/sleep';
+
+import { useEditToasts } from '../useEditToasts';
+import { useSpacedName } from '../useSpacedName';
+import { useEditNavigationFlow, type EditNavigationParams } from './useEditNavigationFlow';
+
+/** The toast shows before the screen goes, and a second press in between does nothing. */
+const PAUSE_MS = 300;
+
+type TagList = {
+  params: EditNavigationParams;
+  title: string;
+  stored: readonly string[];
+  selection: readonly string[];
+};
+
+const isSame = (one: readonly string[], other: readonly string[]) =>
+  one.length === other.length && one.every((name, index) => name === other[index]);
+
+/** The button below a list of tags: saves it and leads to the next editor, or back. */
+export function useTagListSaving({ params, title, stored, selection }: TagList) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { updateProfile } = useProfileMutation();
+  const { showSaved, showFailed } = useEditToasts();
+  const spaced = useSpacedName();
+  const { isFlowMode, hasNextStepInFlow, navigateToNextStepOrFinish } =
+    useEditNavigationFlow(params);
+  const [isSaving, setIsSaving] = useState(false);
+  const isBusy = useRef(false);
+
+  const goOn = async () => {
+    if (!hasNextStepInFlow) {
+      showSaved(spaced(isFlowMode ? t('프로필.t') : title));
+      await sleep(PAUSE_MS);
+    }
+    // Whoever has left by themselves stays where they went.
+    if (navigation.isFocused()) navigateToNextStepOrFinish();
+  };
+
+  /** Resolves once the user can save again, whether it went well or not. */
+  const save = async (property: Partial<MyProfileProperty>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsSaving(true);
+    try {
+      await updateProfile.mutateAsync({ property });
+      await goOn();
+    } catch {
+      showFailed(spaced(title));
+    }
+    await sleep(PAUSE_MS);
+    isBusy.current = false;
+    setIsSaving(false);
+  };
+
+  return {
+    label: hasNextStepInFlow ? t('다음.t') : t('완료.t'),
+    isDisabled: hasNextStepInFlow ? selection.length === 0 : isSame(selection, stored),
+    isSaving,
+    save,
+  };
+}
