@@ -29,10 +29,25 @@ export { IdentityVerificationOnBoardingScreen } from '@/features/account/verific
 export { ChatTabScreen } from '@/features/chat/list/ChatTabScreen';
 export { ChatRoomScreen } from '@/features/chat/room/ChatRoomScreen';
 export {
-  CommunityActivityTabs,
-  CommunityMyPageTabs,
-  CommunityTabs,
-} from '@/app/navigation/PlaceholderTabs';
+  CommunityActivityFriendTabScreen,
+  CommunityActivityNotificationTabScreen,
+} from '@/features/community/activity/activityTabScreens';
+export { CommunityActivityScreenWithProvider } from '@/features/community/activity/CommunityActivityScreen';
+export { CommunitySentPendingScreen } from '@/features/community/activity/friends/CommunitySentPendingScreen';
+export { CommunityMyPageScreenWithProvider } from '@/features/community/my-page/CommunityMyPageScreen';
+export {
+  CommunityLikedPostsTabScreen,
+  CommunityMyCommentsTabScreen,
+  CommunityMyPostsTabScreen,
+} from '@/features/community/my-page/myPageTabScreens';
+export { CommunityDetailScreenWithProvider } from '@/features/community/post/CommunityDetailScreen';
+export { CommunityLayout } from '@/features/community/CommunityLayout';
+export { CommunityBestScreen } from '@/features/community/feed/best/CommunityBestScreen';
+export {
+  CommunityMainMildTabScreen,
+  CommunityMainSpicyTabScreen,
+} from '@/features/community/feed/main/communityMainTabScreens';
+export { CommunityMainScreenWithProvider } from '@/features/community/feed/main/CommunityMainScreenWithProvider';
 export { MainLayout } from '@/app/tabs/MainLayout';
 export { ExploreTagDetailScreen } from '@/features/explore/detail/ExploreTagDetailScreen';
 export { ExploreTopTabScreen } from '@/features/explore/screen/ExploreTopTabScreen';
@@ -47,6 +62,7 @@ export { LabScreen } from '@/features/lab/LabScreen';
 export { ProfileShortcutLabScreen } from '@/features/lab/shortcuts/ProfileShortcutLabScreen';
 export { RouterTestScreen } from '@/features/lab/diagnostics/RouterTestScreen';
 export { LoginScreen } from '@/features/login/LoginScreen';
+export { NearbyScreen } from '@/features/nearby/screen/NearbyScreen';
 export { GalleryScreen } from '@/features/profile-edit/photos/GalleryScreen';
 export { EditProfileImageScreen } from '@/features/profile-edit/photos/EditProfileImageScreen';
 export { ProfileEditGeolocationScreen } from '@/features/profile-edit/location/ProfileEditGeolocationScreen';

@@ -1,1 +1,3 @@
-export { CommunityLayout as default } from '@/app/navigation/CommunityLayout';
+import { laterScreen } from '@/app/screens/laterScreen';
+
+export default laterScreen((screens) => screens.CommunityLayout);

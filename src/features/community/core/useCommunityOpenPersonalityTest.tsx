@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
-import type { CommunityCategory } from '@/core/api/records/community';
 import { sleep } from '@/core/sleep';
 import { getQnaTestItem } from '@/features/tests/catalog/qnaTestList';
 import { useQnaTest, type TestReturn } from '@/features/tests/catalog/useQnaTest';
@@ -15,7 +14,8 @@ const BEFORE_TEST_MS = 200;
 type OpenTestOptions = { from?: string; eventContext?: string };
 
 type LockedCategory = {
-  category: CommunityCategory['name'];
+  /** Its name. */
+  category: string;
   title: string;
   /** Where to go on after the test. */
   returnTo?: TestReturn;

@@ -13,8 +13,11 @@ const ME_BADGE_SHARE = 0.48;
 /** Marks the user's own picture; `size` is the avatar's. */
 export function MeBadge({ size }: { size: number }) {
   const { selectByCountry } = useCountry();
-  const Badge = selectByCountry({ KR: MeKrIcon, JP: MeJpIcon });
-  return <Badge width={size * ME_BADGE_SHARE} height={size * ME_BADGE_SHARE} />;
+  const side = size * ME_BADGE_SHARE;
+  return selectByCountry({
+    KR: <MeKrIcon width={side} height={side} />,
+    JP: <MeJpIcon width={side} height={side} />,
+  });
 }
 
 export type CommunityAvatarProps = OptionalPress & {

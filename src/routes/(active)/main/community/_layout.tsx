@@ -1,3 +1,3 @@
 import { laterScreen } from '@/app/screens/laterScreen';
 
-export default laterScreen((screens) => screens.CommunityTabs);
+export default laterScreen((screens) => screens.CommunityMainScreenWithProvider);

@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next';
+
+import type { CommunityPostSummary } from '@/core/api/records/community';
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { ScreenName } from '@/core/navigation/ScreenName';
+import { BasicFlatList } from '@/ui/components/BasicFlatList';
+import { Divider } from '@/ui/components/Divider';
+import { StatusView } from '@/ui/components/StatusView';
+import { useRefreshControl } from '@/ui/hooks/useRefreshControl';
+import { GrayFaceLesserPandaIcon } from '@/ui/icons';
+
+import { useCommunityPostListInfiniteQuery } from '../../core/postQueries';
+import { CommunityMainPostItem } from '../../parts/CommunityMainPostItem';
+import { CommunityMainPostListSkeleton } from '../../parts/CommunityMainPostListSkeleton';
+
+const RowDivider = () => <Divider margin={16} />;
+
+function NoPosts() {
+  const { t } = useTranslation();
+  return (
+    <StatusView containerStyle={{ paddingVertical: 60 }}>
+      <StatusView.Icon icon={<GrayFaceLesserPandaIcon width={100} height={100} />} />
+      <StatusView.Title text={t('아직 게시글이 없어요.t')} />
+    </StatusView>
+  );
+}
+
+/** Who reads through the best posts has enough to choose from, so a post brings no others along. */
+const openPost = ({ id, categoryId }: CommunityPostSummary) =>
+  safeRouter.navigate({
+    pathname: ScreenName.CommunityDetailScreen,
+    params: { postId: id, categoryId, includeRecommended: 'false' },
+  });
+
+export function CommunityBestPostList({ categoryId }: { categoryId: number }) {
+  const { data, handleRefetch, handleFetchNextPage, ...state } = useCommunityPostListInfiniteQuery({
+    categoryId,
+    type: 'best_all',
+  });
+  const { isRefreshing, handleRefresh } = useRefreshControl({ onRefetch: handleRefetch });
+  return (
+    <BasicFlatList
+      data={data}
+      keyExtractor={({ id }) => `best-post-${id}`}
+      renderItem={({ item }) => (
+        <CommunityMainPostItem post={item} onPress={() => openPost(item)} />
+      )}
+      ItemSeparatorComponent={RowDivider}
+      skeletonComponent={<CommunityMainPostListSkeleton />}
+      emptyComponent={<NoPosts />}
+      isLoading={state.isLoading}
+      isRefreshing={isRefreshing}
+      // The posts stay as they are when no new ones come.
+      onRefresh={() => void handleRefresh().catch(() => undefined)}
+      isFetchingNextPage={state.isFetchingNextPage}
+      hasNextPage={state.hasNextPage}
+      onFetchNextPage={() => void handleFetchNextPage()}
+      showsVerticalScrollIndicator
+      contentContainerStyle={{ paddingBottom: 100 }}
+    />
+  );
+}

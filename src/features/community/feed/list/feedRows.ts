@@ -1,0 +1,50 @@
+import type { CommunityPostSummary } from '@/core/api/records/community';
+
+type PostRow = { kind: 'post'; key: string; post: CommunityPostSummary };
+type BannerRow = { kind: 'banner-section'; key: string; posts: CommunityPostSummary[] };
+type PlainKind = 'header' | 'filter' | 'latest-skeleton' | 'latest-error' | 'empty';
+
+export type CommunityFeedRow = PostRow | BannerRow | { kind: PlainKind; key: string };
+
+/** After how many posts the hangouts come. */
+const POSTS_BEFORE_BANNER = 6;
+
+type ListInput = {
+  latestPosts: readonly CommunityPostSummary[];
+  bannerPosts: CommunityPostSummary[];
+  showBanner?: boolean;
+};
+
+/** The latest posts with the hangouts among them. */
+export function createPostRows({
+  latestPosts,
+  bannerPosts,
+  showBanner = true,
+}: ListInput): (PostRow | BannerRow)[] {
+  const posts = latestPosts.map((post): PostRow => ({
+    kind: 'post',
+    key: `post-${post.id}`,
+    post,
+  }));
+  if (!showBanner || bannerPosts.length === 0 || posts.length < POSTS_BEFORE_BANNER) return posts;
+  return [
+    ...posts.slice(0, POSTS_BEFORE_BANNER),
+    { kind: 'banner-section', key: 'banner-section', posts: bannerPosts },
+    ...posts.slice(POSTS_BEFORE_BANNER),
+  ];
+}
+
+const plain = (kind: PlainKind): CommunityFeedRow => ({ kind, key: kind });
+
+type FeedInput = ListInput & { isLoading: boolean; isError: boolean };
+
+/** Everything in a feed, from top to bottom. The filter is the second row, which sticks to the top. */
+export function createFeedRows({ isLoading, isError, ...list }: FeedInput): CommunityFeedRow[] {
+  const posts = createPostRows(list);
+  const content = () => {
+    if (isLoading) return [plain('latest-skeleton')];
+    if (isError) return [plain('latest-error')];
+    return posts.length > 0 ? posts : [plain('empty')];
+  };
+  return [plain('header'), plain('filter'), ...content()];
+}

@@ -1,0 +1,51 @@
+import { useCommunityPostListInfiniteQuery } from '../../core/postQueries';
+import type { CommunityHangoutFilter } from '../filter/useCommunityHangoutFilter';
+
+type TabDataOptions = {
+  categoryId: number;
+  enabled?: boolean;
+  filter: CommunityHangoutFilter;
+};
+
+/** What region and gender narrow is the search for people to meet, nothing else. */
+const toListFilter = ({ isHangoutOnly, regionCodes, gender }: CommunityHangoutFilter) =>
+  isHangoutOnly
+    ? ({
+        postType: 'hangout',
+        regionCodes: regionCodes.length > 0 ? regionCodes : undefined,
+        gender: gender ?? undefined,
+      } as const)
+    : {};
+
+/** The three lists of a category's feed. */
+export function useCommunityMainTabData({ categoryId, enabled = false, filter }: TabDataOptions) {
+  const latest = useCommunityPostListInfiniteQuery({
+    categoryId,
+    type: 'default',
+    enabled,
+    ...toListFilter(filter),
+  });
+  const best = useCommunityPostListInfiniteQuery({ categoryId, type: 'best', enabled });
+  const banner = useCommunityPostListInfiniteQuery({ categoryId, type: 'banner', enabled });
+
+  return {
+    categoryId,
+    bestPosts: best.data,
+    isBestLoading: best.isLoading,
+    isBestError: best.isError,
+    handleBestRetry: best.handleRefetch,
+    latestPosts: latest.data,
+    isLatestLoading: latest.isLoading,
+    isLatestError: latest.isError,
+    bannerPosts: banner.data,
+    handleLatestRetry: latest.handleRefetch,
+    isFetchingNextPage: latest.isFetchingNextPage,
+    hasNextPage: latest.hasNextPage,
+    handleFetchNextPage: async () => {
+      if (latest.hasNextPage && !latest.isFetchingNextPage) await latest.handleFetchNextPage();
+    },
+    /** A list that can't be loaded anew keeps what it had. */
+    handleRefetch: () =>
+      Promise.allSettled([latest, best, banner].map(({ handleRefetch }) => handleRefetch())),
+  };
+}

@@ -1,0 +1,47 @@
+import { usePathname } from 'expo-router';
+import { useEffect, useRef } from 'react';
+
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { ScreenName } from '@/core/navigation/ScreenName';
+
+import { CommunitySuspensionBlocker } from '../../core/suspension/CommunitySuspensionBlocker';
+import { useCommunityUserInit } from '../../core/useCommunityUserInit';
+import { KoreaOnlyBlocker } from '../../KoreaOnlyBlocker';
+import { isOutsideCommunity } from './categories';
+import { CommunityMainOnboardingOverlay } from './CommunityMainOnboardingOverlay';
+import { CommunityMainProvider } from './CommunityMainProvider';
+import { CommunityMainScreen } from './CommunityMainScreen';
+import { useFirstVisit } from './useFirstVisit';
+
+/** Takes the user away from the community, to where they were before. */
+function useLeaveCommunity() {
+  const pathname = usePathname();
+  const lastOutside = useRef<string>(undefined);
+  useEffect(() => {
+    if (isOutsideCommunity(pathname)) lastOutside.current = pathname;
+  }, [pathname]);
+
+  return () => {
+    if (safeRouter.canDismiss()) safeRouter.dismissTo(ScreenName.HomeTabScreen);
+    else safeRouter.navigate(lastOutside.current ?? ScreenName.HomeTabScreen);
+  };
+}
+
+/** The community tab. */
+export function CommunityMainScreenWithProvider() {
+  const { isInitialized } = useCommunityUserInit({ enabled: true });
+  const { isFirstVisit, endFirstVisit } = useFirstVisit();
+  const leave = useLeaveCommunity();
+
+  if (!isInitialized) return null;
+  return (
+    <KoreaOnlyBlocker>
+      <CommunitySuspensionBlocker onDismiss={leave}>
+        <CommunityMainProvider>
+          <CommunityMainScreen />
+          {isFirstVisit && <CommunityMainOnboardingOverlay onClose={endFirstVisit} />}
+        </CommunityMainProvider>
+      </CommunitySuspensionBlocker>
+    </KoreaOnlyBlocker>
+  );
+}

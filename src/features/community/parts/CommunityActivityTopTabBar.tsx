@@ -1,0 +1,44 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+
+import { DotBadge } from '@/ui/components/DotBadge';
+import type { MaterialTopTabBarProps } from '@/ui/components/MaterialTopTabs';
+
+import { getTabLabel, openTab, TopTabFrame } from './tabs/TopTabFrame';
+import { TopTabItem } from './tabs/TopTabItem';
+
+type CommunityActivityTopTabBarProps = MaterialTopTabBarProps & {
+  /** By route name: whether there is something new. */
+  badge?: Record<string, boolean>;
+};
+
+const look = { size: 22, lineHeight: 30, weight: 'semibold' } as const;
+
+export function CommunityActivityTopTabBar({
+  state,
+  descriptors,
+  navigation,
+  position,
+  badge = {},
+}: CommunityActivityTopTabBarProps) {
+  const tabWidth = useWindowDimensions().width / state.routes.length;
+  return (
+    <TopTabFrame position={position} height={52} tabWidth={tabWidth}>
+      {state.routes.map((route, index) => (
+        <TopTabItem
+          key={route.key}
+          index={index}
+          label={getTabLabel(descriptors, route)}
+          isFocused={index === state.index}
+          position={position}
+          width={tabWidth}
+          look={look}
+          onPress={() => openTab(navigation, route)}
+        >
+          {badge[route.name] === true && <DotBadge style={styles.dot} />}
+        </TopTabItem>
+      ))}
+    </TopTabFrame>
+  );
+}
+
+const styles = StyleSheet.create({ dot: { position: 'absolute', top: 2, right: -10 } });

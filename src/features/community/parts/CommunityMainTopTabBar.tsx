@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native';
+
+import { useCountry } from '@/core/market';
+import type { MaterialTopTabBarProps } from '@/ui/components/MaterialTopTabs';
+import { ProfileLockIcon } from '@/ui/icons';
+import { MirvoColor } from '@/ui/tokens/colors';
+
+import { getTabLabel, openTab, TopTabFrame } from './tabs/TopTabFrame';
+import { TopTabItem } from './tabs/TopTabItem';
+
+type CommunityMainTopTabBarProps = MaterialTopTabBarProps & {
+  /** By route name: whether the category is open to the user. */
+  tabAccessMap: Record<string, boolean>;
+  onLockedPress?: (name: string) => void;
+};
+
+const look = { size: 18, lineHeight: 24, weight: 'bold' } as const;
+
+export function CommunityMainTopTabBar({
+  state,
+  descriptors,
+  navigation,
+  position,
+  tabAccessMap,
+  onLockedPress,
+}: CommunityMainTopTabBarProps) {
+  const { selectByCountry } = useCountry();
+  const { tabWidth, indicatorWidth } = selectByCountry({
+    KR: { tabWidth: 67, indicatorWidth: 47 },
+    JP: { tabWidth: 92, indicatorWidth: 62 },
+  });
+  return (
+    <TopTabFrame
+      position={position}
+      height={48}
+      tabWidth={tabWidth}
+      indicatorWidth={indicatorWidth}
+      sideInset={4}
+    >
+      {state.routes.map((route, index) => {
+        const isOpen = tabAccessMap[route.name] === true;
+        return (
+          <TopTabItem
+            key={route.key}
+            index={index}
+            label={getTabLabel(descriptors, route)}
+            isFocused={index === state.index}
+            position={position}
+            width={tabWidth}
+            look={look}
+            onPress={() => (isOpen ? openTab(navigation, route) : onLockedPress?.(route.name))}
+          >
+            {!isOpen && (
+              <ProfileLockIcon
+                width={12}
+                height={12}
+                color={MirvoColor.BlackOp20}
+                style={styles.lock}
+              />
+            )}
+          </TopTabItem>
+        );
+      })}
+    </TopTabFrame>
+  );
+}
+
+const styles = StyleSheet.create({ lock: { position: 'absolute', top: 6, right: -13 } });

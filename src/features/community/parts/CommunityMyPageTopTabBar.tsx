@@ -1,0 +1,33 @@
+import { useWindowDimensions } from 'react-native';
+
+import type { MaterialTopTabBarProps } from '@/ui/components/MaterialTopTabs';
+
+import { getTabLabel, openTab, TopTabFrame } from './tabs/TopTabFrame';
+import { TopTabItem } from './tabs/TopTabItem';
+
+const look = { size: 16, lineHeight: 22, weight: 'bold' } as const;
+
+export function CommunityMyPageTopTabBar({
+  state,
+  descriptors,
+  navigation,
+  position,
+}: MaterialTopTabBarProps) {
+  const tabWidth = useWindowDimensions().width / state.routes.length;
+  return (
+    <TopTabFrame position={position} height={48} tabWidth={tabWidth}>
+      {state.routes.map((route, index) => (
+        <TopTabItem
+          key={route.key}
+          index={index}
+          label={getTabLabel(descriptors, route)}
+          isFocused={index === state.index}
+          position={position}
+          width={tabWidth}
+          look={look}
+          onPress={() => openTab(navigation, route)}
+        />
+      ))}
+    </TopTabFrame>
+  );
+}
