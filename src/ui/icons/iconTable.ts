@@ -387,7 +387,7 @@ const table = {
   ReplyThread: [line('M5.5 4.5v6.8a3.7 3.7 0 0 0 3.7 3.7h10M15 10.8l4.2 4.2-4.2 4.2')],
   CornerMark: [line('M6 5v8.2A2.8 2.8 0 0 0 8.8 16H18', { width: 1.5 })],
   CommentOutlined: [line(BUBBLE)],
-  MessageArrow: [line('M6.5 17.5 17.3 6.7M8.3 6.5h9.2v9.2')],
+  MessageArrow: [fill('M1 0h22L13.9 15.4a2.2 2.2 0 0 1-3.8 0z')],
   PromptMessage: [line(BUBBLE), line('M8.3 10h7.4M8.3 13.3h4.6')],
   CardOverlap: [line(CARD_FRONT), line(CARD_BACK)],
   HomeSimple: [line(HOUSE)],

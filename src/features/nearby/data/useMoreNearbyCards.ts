@@ -1,0 +1,70 @@
+import { getErrorType, useDataSource } from '@/core/api';
+import type { NearbyCard } from '@/core/api/records/match';
+import { isPointNotEnoughError } from '@/features/station/likes/stationErrors';
+import { BISCUIT_AMOUNT } from '@/features/store/core/biscuitAmount';
+import { useStoreConsumableItem } from '@/features/store/core/useStoreConsumableItem';
+import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
+import { getCommonI18nTexts } from '@/ui/hooks/getCommonI18nTexts';
+import { useTagNotification } from '@/ui/overlays';
+import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+
+const MORE = 'more_nearby_recommendation';
+
+const isNobodyLeft = (error: unknown) => getErrorType(error) === 'not_found_error';
+
+/** Sells more people of a cell. When it fails, the user has left or has been told why. */
+export function useMoreNearbyCards() {
+  const { apiClient } = useDataSource();
+  const { open: openSheet, openConsumePoint } = useBottomSheet();
+  const { open: openToast } = useTagNotification();
+  const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
+  const { refetch: refetchItem } = useStoreConsumableItem({
+    consumableActionType: MORE,
+    enabled: false,
+  });
+
+  const fetchMore = async (hexId: string): Promise<{ cards: NearbyCard[] }> => {
+    try {
+      return (await apiClient.nearby.getNearbyMatchCardMore({ hexId })).data;
+    } catch (error) {
+      if (isNobodyLeft(error)) {
+        await pauseBetweenSheets('afterRefusal');
+        openSheet({
+          title: '친구를 더 찾을 수 없어요',
+          description: '다른 동네에서 찾아보세요',
+          primaryButton: { label: '돌아가기', onPress: () => true },
+        });
+      }
+      throw error;
+    }
+  };
+
+  return async function consumeItemAndFetchNearbyMatchCards({
+    targetHexId,
+  }: {
+    targetHexId: string;
+  }): Promise<{ cards: NearbyCard[] }> {
+    const { data: item } = await refetchItem();
+    const { action } = await openConsumePoint.async({
+      title: '이 동네에서 새로운 친구를\n더 찾으시겠어요?',
+      point: item?.itemAmount ?? BISCUIT_AMOUNT.nearbyRecommendationMore,
+      buttonTitle: '새로운 친구 찾기',
+    });
+    if (action === 'close') throw new Error('close_bottom_sheet');
+    if (action !== 'primary') throw new Error('unexpected_action');
+    try {
+      return await fetchMore(targetHexId);
+    } catch (error) {
+      if (isNobodyLeft(error)) throw error;
+      if (!isPointNotEnoughError(error)) {
+        openToast({ type: 'negative', message: getCommonI18nTexts().fallbackErrorText });
+        throw error;
+      }
+    }
+    await pauseBetweenSheets();
+    return purchaseConsumableWithBottomSheet({
+      args: { title: '비스킷으로 더 많은\n친구를 볼까요?', context: MORE },
+      onSuccess: () => fetchMore(targetHexId),
+    });
+  };
+}

@@ -1,0 +1,92 @@
+import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useDataSource } from '@/core/api';
+import type { NearbyCard } from '@/core/api/records/match';
+import { useTagNotification } from '@/ui/overlays';
+
+import { cardListKey, createdAtOf, type CardPages } from './cardListCache';
+import { useMoreNearbyCards } from './useMoreNearbyCards';
+
+type Target = { targetHexId: string };
+type TargetProfile = Target & { profileId: number };
+
+type EditCards = (cards: NearbyCard[], page: number) => NearbyCard[];
+
+/** The people of a cell. While it isn't `enabled`, the list doesn't load by itself. */
+export function useNearbyCardList({
+  hexId,
+  enabled = false,
+}: {
+  hexId?: string;
+  enabled?: boolean;
+}) {
+  const { apiClient } = useDataSource();
+  const cache = useQueryClient();
+  const { open: openToast } = useTagNotification();
+  const isOn = enabled && hexId !== undefined;
+
+  const { data, fetchNextPage, hasNextPage, isFetchingNextPage, isLoading, isLoadingError } =
+    useInfiniteQuery({
+      queryKey: cardListKey(hexId),
+      queryFn: async ({ pageParam }) => {
+        if (hexId === undefined) throw new Error('No cell is chosen');
+        return apiClient.nearby.getNearbyMatchCardList({ hexId, lastId: pageParam });
+      },
+      initialPageParam: undefined as number | undefined,
+      getNextPageParam: ({ data: page }) => (page.hasNext ? page.lastId : undefined),
+      enabled: isOn,
+      // People stay for a day, and so does what the user has done about them.
+      staleTime: Infinity,
+      gcTime: Infinity,
+    });
+
+  const tellFailure = useEffectEvent(() =>
+    openToast({ type: 'negative', message: '동네 친구를 불러오는데 실패했습니다.' }),
+  );
+  const hasFailed = isOn && isLoadingError;
+  useEffect(() => {
+    if (hasFailed) tellFailure();
+  }, [hasFailed]);
+
+  /** A list that has gone meanwhile stays away: an empty one would say that nobody lives there. */
+  const editCards = (targetHexId: string, edit: EditCards) => {
+    cache.setQueryData<CardPages>(
+      cardListKey(targetHexId),
+      (cached) =>
+        cached && {
+          ...cached,
+          pages: cached.pages.map((page, index) => ({
+            ...page,
+            data: { ...page.data, cards: edit(page.data.cards, index) },
+          })),
+        },
+    );
+  };
+
+  const nearbyCardList = data?.pages.flatMap((page) => page.data.cards);
+  return {
+    nearbyCardList,
+    nearbyCardListCreatedAt: createdAtOf(data),
+    hasCardListCache: nearbyCardList !== undefined,
+    isEmptyCardList: nearbyCardList?.length === 0,
+    isLoadingCardList: isLoading,
+    isErrorCardList: isLoadingError,
+    isFetchingNextPageCardList: isFetchingNextPage,
+    hasNextPageCardList: hasNextPage,
+    fetchNextPageCardList: () => void fetchNextPage(),
+    updateProfileUnlockCache: ({ targetHexId, profileId }: TargetProfile) =>
+      editCards(targetHexId, (cards) =>
+        cards.map((card) =>
+          card.profileId === profileId ? { ...card, isProfileUnlock: true } : card,
+        ),
+      ),
+    removeProfileItemCache: ({ targetHexId, profileId }: TargetProfile) =>
+      editCards(targetHexId, (cards) => cards.filter((card) => card.profileId !== profileId)),
+    updateNearbyMatchCardListCache: ({ targetHexId, cards }: Target & { cards: NearbyCard[] }) =>
+      editCards(targetHexId, (known, page) => (page === 0 ? [...cards, ...known] : known)),
+    consumeItemAndFetchNearbyMatchCards: useMoreNearbyCards(),
+  };
+}
+
+export type NearbyCardList = ReturnType<typeof useNearbyCardList>;

@@ -1,0 +1,58 @@
+import type { NearbyCard } from '@/core/api/records/match';
+import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
+import { openProfileCard } from '@/features/profile-card/entry/openProfileCard';
+import { useUnlockProfileAction } from '@/features/station/unlock/useUnlockProfileAction';
+import { useUpdateProfileViewMutation } from '@/features/station/unlock/useUpdateProfileViewMutation';
+import { pauseBetweenSheets } from '@/ui/sheets';
+
+import type { NearbyCardList } from '../data/useNearbyCardList';
+
+type NearbyPersonActionOptions = Pick<NearbyCardList, 'updateProfileUnlockCache'> & {
+  selectedHexId?: string;
+  /** The card comes now. */
+  onOpen: (card: NearbyCard) => void;
+};
+
+/** Opens the profiles of a cell's people. */
+export function useNearbyPersonAction({
+  selectedHexId,
+  updateProfileUnlockCache,
+  onOpen,
+}: NearbyPersonActionOptions) {
+  const { openUnlockProfileWithBottomSheet, logProfileUnlock } = useUnlockProfileAction();
+  const { mutate: recordProfileView } = useUpdateProfileViewMutation();
+
+  const openCard = (card: NearbyCard) => {
+    const { profileId } = card;
+    recordProfileView({ targetProfileId: profileId, path: USER_PROFILE_CARD_FUNNEL.NEARBY });
+    onOpen(card);
+    openProfileCard({ from: USER_PROFILE_CARD_FUNNEL.NEARBY, profile: { id: profileId } });
+  };
+
+  /** The user pays first where the profile is locked. */
+  return async function openPerson(card: NearbyCard): Promise<void> {
+    const { isProfileUnlock, profileId, userId, featureId, profile } = card;
+    if (isProfileUnlock) {
+      openCard(card);
+      return;
+    }
+    if (selectedHexId === undefined) return;
+    try {
+      await openUnlockProfileWithBottomSheet({
+        purchaseContext: 'unlock_profile_nearby',
+        params: { profileId, featureId, feature: 'nearby' },
+      });
+    } catch {
+      // The user has left, or has been told why.
+      return;
+    }
+    const { age, attractiveScore, gender, distance } = profile.profile;
+    logProfileUnlock({
+      context: 'nearby',
+      profile: { userId, age, attractiveScore, gender, distance },
+    });
+    updateProfileUnlockCache({ targetHexId: selectedHexId, profileId });
+    await pauseBetweenSheets();
+    openCard(card);
+  };
+}
