@@ -1,8 +1,10 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { createQueryKey } from '@/core/api';
 import type { CommunityBadgeRecord } from '@/core/api/records/community';
+
+import { useCommunityBadgeQuery } from './useCommunityBadgeQuery';
 
 const SEEN_AFTER_MS = 200;
 const queryKey = createQueryKey('CommunityBadge');
@@ -13,8 +15,7 @@ export function useRemoveCommunityTabBadgeOnView(
   isFetching: boolean,
 ) {
   const queryClient = useQueryClient();
-  const { data: count = 0 } = useQuery<CommunityBadgeRecord, Error, number>({
-    queryKey,
+  const { data: count = 0 } = useCommunityBadgeQuery({
     enabled: false,
     select: (badge) => badge[field],
   });
