@@ -137,6 +137,14 @@ const pairTitle = (category: string, market: Market) => {
   return name && `${name} ${market === 'KR' ? '찰떡 궁합' : '好相性'}`;
 };
 
+/** The app has labels of its own for these, but only in Korean. */
+const japaneseSyncTitles: Record<string, string> = {
+  touch: 'スキンシップの好相性',
+  alcohol: 'お酒の好相性',
+  dating: 'デートの好相性',
+  money: 'お金の好相性',
+};
+
 /** How two people fit, by test category; only tests that both have taken count. */
 export function compatibility(
   world: World,
@@ -187,7 +195,10 @@ export function compatibility(
     ]);
   }
   for (const [category, same] of compared) {
-    results[category] = { rating: grade(same.filter(Boolean).length / same.length) };
+    results[category] = {
+      rating: grade(same.filter(Boolean).length / same.length),
+      titlePair: viewer.market === 'JP' ? japaneseSyncTitles[category] : undefined,
+    };
   }
   return results;
 }
