@@ -1,11 +1,11 @@
 import type { TFunction } from 'i18next';
 
-import { storeWithoutConnection } from '@/features/store/core/storeServices';
 import type {
   ConsumableProduct,
   PurchaseContext,
   SubscriptionProduct,
 } from '@/features/store/core/types';
+import { storeWithoutConnection } from '@/features/store/core/usePurchaseContext';
 
 /** The last pack is larger than any on sale. */
 const packs = [
@@ -70,11 +70,11 @@ export function samplePlans(t: TFunction): SubscriptionProduct[] {
 
 /** A store with something in each of its lists. */
 export const samplePurchaseContext = (t: TFunction, isJapan: boolean): PurchaseContext => {
-  const { context } = storeWithoutConnection;
+  const { consumable, subscription } = storeWithoutConnection;
   const products = samplePacks(isJapan);
   return {
-    ...context,
-    consumable: { ...context.consumable, products, bottomSheetProducts: products.slice(0, 3) },
-    subscription: { ...context.subscription, products: samplePlans(t) },
+    ...storeWithoutConnection,
+    consumable: { ...consumable, products, bottomSheetProducts: products.slice(0, 3) },
+    subscription: { ...subscription, products: samplePlans(t) },
   };
 };

@@ -96,6 +96,17 @@ test('an error that the store reports as an event and as the end of its request 
   expect(store.toasts()).toEqual([failed]);
 });
 
+test('a pack that the store could not be asked for does not keep a plan from its end', async () => {
+  const store = await createTestStore();
+  billing.requestPurchase.mockRejectedValueOnce(new Error('The store is not ready'));
+  await store.buyPack();
+  store.outcome.onError.mockClear();
+  await store.buyPlan(plan.productId);
+  await store.reportError('user-cancelled');
+  expect(store.outcome.onError).toHaveBeenCalledTimes(1);
+  expect(store.now().isProcessing).toBe(false);
+});
+
 test.each([
   ['credited before', refusal('duplicate_error'), true],
   ['pending', refusal('invalid_request_error', 'purchase_is_either_pending_or_canceled'), true],

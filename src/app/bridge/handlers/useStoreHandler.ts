@@ -1,4 +1,4 @@
-import { useStorePurchases } from '@/core/store/storePurchases';
+import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
 
 import type { BridgeHandlers } from '../types';
 
@@ -26,7 +26,8 @@ const waitForEnd = (
   });
 
 export function useStoreHandler() {
-  const { purchaseConsumableProduct, purchaseSubscriptionProduct } = useStorePurchases();
+  const { purchaseConsumableProduct, purchaseSubscriptionProduct } =
+    usePurchaseContext().pagePurchases;
   return {
     STORE_PURCHASE: ({ data: { product, context } }) =>
       waitForEnd((outcome) =>

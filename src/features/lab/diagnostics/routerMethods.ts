@@ -1,8 +1,8 @@
 import { ScreenName } from '@/core/navigation/ScreenName';
 
 /** Operations that lead to a route and take options. */
-export const targetMethods = ['navigate', 'push', 'replace', 'dismissTo'] as const;
-export type TargetMethod = (typeof targetMethods)[number];
+const targetMethods = ['navigate', 'push', 'replace', 'dismissTo'] as const;
+type TargetMethod = (typeof targetMethods)[number];
 
 export const methods = [
   'navigate',

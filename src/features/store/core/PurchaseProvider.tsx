@@ -8,14 +8,11 @@ import {
 
 import { createLatePart } from '@/core/latePart';
 import { useSession } from '@/core/session';
-import { StorePurchasesContext } from '@/core/store/storePurchases';
 
-import {
-  storeWithoutConnection,
-  type StoreConnectionProps,
-  type StoreServices,
-} from './storeServices';
-import { PurchaseReactContext } from './usePurchaseContext';
+import type { PurchaseContext } from './types';
+import { PurchaseReactContext, storeWithoutConnection } from './usePurchaseContext';
+
+export type StoreConnectionProps = { onChange: (context: PurchaseContext) => void };
 
 export const lateStoreConnection = createLatePart<ComponentType<StoreConnectionProps>>('store');
 
@@ -32,14 +29,12 @@ export function PurchaseProvider({ children }: PropsWithChildren) {
     const timer = setTimeout(() => loadAgain(), RETRY_DELAY_MS);
     return () => clearTimeout(timer);
   }, [error]);
-  const [{ context, pagePurchases }, setServices] = useState<StoreServices>(storeWithoutConnection);
+  const [context, setContext] = useState(storeWithoutConnection);
 
   return (
     <PurchaseReactContext value={context}>
-      <StorePurchasesContext value={pagePurchases}>
-        {children}
-        {StoreConnection && <StoreConnection onChange={setServices} />}
-      </StorePurchasesContext>
+      {children}
+      {StoreConnection && <StoreConnection onChange={setContext} />}
     </PurchaseReactContext>
   );
 }

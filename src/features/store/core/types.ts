@@ -61,6 +61,8 @@ export type PendingPurchaseRequest<
 > = Request & {
   /** The slot is empty again, which the end of another purchase does too. */
   onDropped?: () => void;
+  /** The caller knows the end; the request only stays because the store may still tell more of it. */
+  hasEnded?: () => boolean;
 };
 
 export type ConsumableCatalogue = {
@@ -76,7 +78,22 @@ export type RestoreOptions = {
   restoreSubscription?: boolean;
 };
 
-export type PurchaseContext = {
+type PageOutcome = {
+  onSuccess: (purchase: unknown) => void;
+  onError: (error: unknown) => void;
+};
+
+/** How web pages buy. Every purchase ends in one of its two callbacks: a page waits for the answer. */
+export type PagePurchases = {
+  purchaseConsumableProduct: (
+    request: PageOutcome & { consumableProduct: unknown; metadata: PurchaseMetadata },
+  ) => Promise<void>;
+  purchaseSubscriptionProduct: (
+    request: PageOutcome & { subscriptionProduct: unknown; metadata: PurchaseMetadata },
+  ) => Promise<void>;
+};
+
+export type PurchaseServices = {
   /** A purchase is between its request and its end. */
   isProcessing: boolean;
   /** The same at this very moment: a second press may come before the first has been drawn. */
@@ -109,3 +126,5 @@ export type PurchaseContext = {
     ) => void;
   };
 };
+
+export type PurchaseContext = PurchaseServices & { pagePurchases: PagePurchases };

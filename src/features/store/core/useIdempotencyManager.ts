@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { StorePurchase } from './types';
 
-export function createIdempotencyManager() {
+function createIdempotencyManager() {
   const keys = new Set<string | undefined>();
   return {
     checkAndAdd(key?: string) {

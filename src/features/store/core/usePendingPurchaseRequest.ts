@@ -4,7 +4,7 @@ import type { PendingPurchaseRequest } from './types';
 
 type Request = Pick<PendingPurchaseRequest, 'onUnanswered' | 'onDropped'>;
 
-export function createPurchaseSlot<Pending extends Request>() {
+function createPurchaseSlot<Pending extends Request>() {
   const ref: { current?: Pending } = {};
 
   /** The request first leaves the slot, as it may want to come back. */

@@ -7,7 +7,7 @@ import { billing } from '@/platform/billing';
 import type {
   ConsumablePurchaseRequest,
   PendingPurchaseRequest,
-  PurchaseContext,
+  PurchaseServices,
   SubscriptionPurchaseRequest,
 } from './types';
 import { useConsumableProductDetail } from './useConsumableProductDetail';
@@ -35,7 +35,7 @@ function useStoreConnection() {
 }
 
 /** Runs everything that touches the platform's store, for the whole app. */
-export function usePurchaseServices(): PurchaseContext {
+export function usePurchaseServices(): PurchaseServices {
   const { hasSigninUserSession, isSubscriptionAvailable } = useSession();
   const isConnected = useStoreConnection();
   const { isProcessing, getIsProcessing, setIsProcessing } = useProcessingFlag();

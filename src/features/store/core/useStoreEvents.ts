@@ -66,23 +66,25 @@ export function useStoreEvents({
 
   const handleError = useEffectEvent((error: StoreError) => {
     const isCancel = error.code === storeErrorCodes.userCancelled;
-    const pack = consumable.slot.ref.current;
-    const request = pack ?? subscription.slot.ref.current;
+    const [pack, plan] = [consumable.slot.ref.current, subscription.slot.ref.current];
+    // A pack that could not even be asked for stays in its slot. It must not keep a plan from its end.
+    const isPack = pack !== undefined && !(plan && pack.hasEnded?.());
+    const request = isPack ? pack : plan;
     if (!request) {
       if (isCancel) setIsProcessing(false);
       return;
     }
     if (!isCancel) {
       userEvent.log('fail_purchase', {
-        type: pack ? 'consumable' : 'subscription',
+        type: isPack ? 'consumable' : 'subscription',
         ...extractMetadataForLogging(request),
         ...extractErrorForLogging(error),
       });
     }
     request.onError?.(error);
-    (pack ? consumable : subscription).slot.cleanup();
+    (isPack ? consumable : subscription).slot.cleanup();
     setIsProcessing(false);
-    if (pack && error.code === storeErrorCodes.alreadyOwned) {
+    if (isPack && error.code === storeErrorCodes.alreadyOwned) {
       restorePurchases({ isUserInitiated: false, restoreConsumable: true }).catch(ignoreFailure);
     }
   });

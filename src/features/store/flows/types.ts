@@ -8,8 +8,6 @@ import type {
   SubscriptionSheetType,
 } from '../core/types';
 
-export type { SubscriptionSheetType };
-
 /** The paid action that ran out of points. */
 export type PurchaseSheetContext =
   | 'send_like'
@@ -24,7 +22,7 @@ export type PurchaseSheetContext =
   | 'more_irregular_recommendation'
   | 'change_nickname';
 
-export type PurchaseSheetArgs = {
+type PurchaseSheetArgs = {
   title: string;
   description?: string;
   profile?: { imageUrl?: string; nickname: string; position: BottomSheetSlotPosition };
@@ -33,7 +31,7 @@ export type PurchaseSheetArgs = {
   context: PurchaseSheetContext;
 };
 
-export type SubscriptionSheetArgs = { type: SubscriptionSheetType; context: string };
+type SubscriptionSheetArgs = { type: SubscriptionSheetType; context: string };
 
 /** Without `onClose`, the user's leaving the sheet fails with "close_bottom_sheet". */
 type SheetPurchase<Args> = <Bought, Left = Bought>(options: {

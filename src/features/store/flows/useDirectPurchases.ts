@@ -1,5 +1,5 @@
 import { buildSubscriptionRequest } from '../core/subscriptionRequest';
-import type { PurchaseContext } from '../core/types';
+import type { PurchaseServices } from '../core/types';
 import type { ConsumablePurchase, SubscriptionPurchase } from './types';
 import { useStartPurchase } from './useStartPurchase';
 
@@ -7,9 +7,9 @@ type DirectPurchases = Pick<ConsumablePurchase, 'purchaseConsumableProduct'> &
   Pick<SubscriptionPurchase, 'purchaseSubscriptionProduct'>;
 
 /** Buys the given pack or plan, without a sheet. */
-export function useDirectPurchases(context: PurchaseContext): DirectPurchases {
-  const start = useStartPurchase(context);
-  const { consumable, subscription } = context;
+export function useDirectPurchases(store: PurchaseServices): DirectPurchases {
+  const start = useStartPurchase(store);
+  const { consumable, subscription } = store;
   return {
     purchaseConsumableProduct: (request) => {
       const { id } = request.consumableProduct.iapItem;

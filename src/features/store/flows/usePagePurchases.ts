@@ -1,6 +1,4 @@
-import type { StorePurchases } from '@/core/store/storePurchases';
-
-import type { PurchaseContext } from '../core/types';
+import type { PagePurchases, PurchaseServices } from '../core/types';
 import { useDirectPurchases } from './useDirectPurchases';
 
 type OnSale = { iapItem: { id: string } };
@@ -13,9 +11,8 @@ function findOnSale<Product extends OnSale>(products: readonly Product[], named:
   return product;
 }
 
-/** Lets web pages buy. Each purchase ends in one of the two callbacks, as the page waits for an answer. */
-export function usePagePurchases(context: PurchaseContext): StorePurchases {
-  const { purchaseConsumableProduct, purchaseSubscriptionProduct } = useDirectPurchases(context);
+export function usePagePurchases(store: PurchaseServices): PagePurchases {
+  const { purchaseConsumableProduct, purchaseSubscriptionProduct } = useDirectPurchases(store);
 
   const answer = async (
     onError: (error: unknown) => void,
@@ -33,7 +30,7 @@ export function usePagePurchases(context: PurchaseContext): StorePurchases {
       answer(request.onError, (onUnanswered) =>
         purchaseConsumableProduct({
           ...request,
-          consumableProduct: findOnSale(context.consumable.products, consumableProduct),
+          consumableProduct: findOnSale(store.consumable.products, consumableProduct),
           onUnanswered,
         }),
       ),
@@ -41,7 +38,7 @@ export function usePagePurchases(context: PurchaseContext): StorePurchases {
       answer(request.onError, (onUnanswered) =>
         purchaseSubscriptionProduct({
           ...request,
-          subscriptionProduct: findOnSale(context.subscription.products, subscriptionProduct),
+          subscriptionProduct: findOnSale(store.subscription.products, subscriptionProduct),
           onUnanswered,
         }),
       ),

@@ -6,7 +6,7 @@ import type { StorePurchaseRequest } from '@/platform/billing/types';
 import { useTagNotification } from '@/ui/overlays';
 
 import { extractMetadataForLogging } from '../core/purchaseLogging';
-import type { PendingPurchaseRequest, PurchaseContext, PurchaseOutcome } from '../core/types';
+import type { PendingPurchaseRequest, PurchaseOutcome, PurchaseServices } from '../core/types';
 
 type PendingOutcome = PendingPurchaseRequest<PurchaseOutcome>;
 
@@ -26,7 +26,7 @@ const isCancel = (error: unknown) =>
   error.code === storeErrorCodes.userCancelled;
 
 /** Asks the store for one purchase at a time, and tells the user and the caller how it ends. */
-export function useStartPurchase({ getIsProcessing, setIsProcessing }: PurchaseContext) {
+export function useStartPurchase({ getIsProcessing, setIsProcessing }: PurchaseServices) {
   const { open: openToast } = useTagNotification();
 
   return async ({
@@ -67,6 +67,7 @@ export function useStartPurchase({ getIsProcessing, setIsProcessing }: PurchaseC
         setIsProcessing(true);
         register(pending);
       },
+      hasEnded: () => hasEnded,
     };
 
     setIsProcessing(true);

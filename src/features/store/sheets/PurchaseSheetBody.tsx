@@ -2,7 +2,7 @@ import type { ConsumableProduct } from '../core/types';
 import { usePurchaseContext } from '../core/usePurchaseContext';
 import { BottomSheet } from './BottomSheet';
 
-export type PurchaseSheetBodyProps = {
+type PurchaseSheetBodyProps = {
   /** Given when a plan is offered beside the packs. */
   subscriptionType?: 'send_like' | 'unlock_profile';
   onChangeItem: (product: ConsumableProduct) => void;

@@ -44,7 +44,7 @@ export function StoreProductItem({
   const bonus = serverItem.extraAmount ?? 0;
   return (
     <Touchable
-      label={`${t('비스킷 {{value}}개.t', { value: customItem.point })}, ${iapItem.displayPrice}`}
+      label={`${t('비스킷 {{value}}개.t', { value: customItem.point })}, ${iapItem.displayPrice ?? ''}`}
       role="radio"
       aria-checked={isSelected}
       onPress={() => onPress(item)}

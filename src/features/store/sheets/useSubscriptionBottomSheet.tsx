@@ -6,7 +6,8 @@ import { MirvoColor } from '@/ui/tokens/colors';
 import { buildSubscriptionBottomSheetOption } from '../core/buildSubscriptionBottomSheetOption';
 import type { SubscriptionProduct } from '../core/types';
 import { usePurchaseContext } from '../core/usePurchaseContext';
-import { SubscriptionSheetBody } from './SubscriptionSheetBody';
+import { BottomSheet } from './BottomSheet';
+import { SubscriptionPolicySection } from './cards/SubscriptionPolicySection';
 
 /** Sells monthly plans. */
 export function useSubscriptionBottomSheet() {
@@ -30,15 +31,18 @@ export function useSubscriptionBottomSheet() {
       buttonContainerStyle: lowerGround,
       footerContainerStyle: lowerGround,
       Body2Component: (
-        <SubscriptionSheetBody
-          cardType={option.cardType}
-          products={option.products}
-          selectedProductId={option.selectedProductId}
-          renewsAt={option.renewsAt}
-          onChangeItem={(product) => {
-            chosen = product;
-          }}
-        />
+        <>
+          <BottomSheet.SubscriptionProductList
+            cardType={option.cardType}
+            products={option.products}
+            selectedProductId={option.selectedProductId}
+            renewsAt={option.renewsAt}
+            onChangeItem={(product) => {
+              chosen = product;
+            }}
+          />
+          <SubscriptionPolicySection isBottomSheet />
+        </>
       ),
       primaryButton: {
         label: option.primaryButtonLabel ?? t('구독하기.t'),

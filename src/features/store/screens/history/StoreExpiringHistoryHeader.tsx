@@ -6,8 +6,8 @@ import { BiscuitColored } from '@/ui/icons/BiscuitColored';
 import { GraphicNumbers } from '@/ui/illustrations/GraphicNumbers';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { EXPIRING_DAYS } from './expiringDays';
 import { HeaderDivider, type DividerStyle } from './HeaderDivider';
+import { EXPIRING_DAYS } from './useStoreExpiringBalances';
 
 type StoreExpiringHistoryHeaderProps = {
   totalExpiringBalance: number;

@@ -9,8 +9,8 @@ import { Icon } from '@/ui/icons/Icon';
 import { GraphicNumbers } from '@/ui/illustrations/GraphicNumbers';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { EXPIRING_DAYS } from './expiringDays';
 import { HeaderDivider, type DividerStyle } from './HeaderDivider';
+import { EXPIRING_DAYS } from './useStoreExpiringBalances';
 
 type StoreHistoryHeaderProps = {
   totalPoint: number;

@@ -7,7 +7,7 @@ import { BiscuitColored } from '@/ui/icons/BiscuitColored';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { EXPIRING_DAYS } from '../history/expiringDays';
+import { EXPIRING_DAYS } from '../history/useStoreExpiringBalances';
 import { StoreBanner } from './StoreBanner';
 import { StoreItemWrapper } from './StoreItemWrapper';
 import { StoreWebPaymentBubble } from './StoreWebPaymentBubble';

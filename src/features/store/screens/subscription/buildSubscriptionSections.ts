@@ -4,7 +4,7 @@ import type { PurchaseContext, SubscriptionProduct } from '../../core/types';
 import type { SubscriptionPurchase } from '../../flows/types';
 import type { SubscriptionCardProps } from '../../sheets/cards/SubscriptionCardProps';
 
-export type SubscriptionSection = { title: string; data: SubscriptionCardProps[] };
+type SubscriptionSection = { title: string; data: SubscriptionCardProps[] };
 
 type Sources = {
   t: TFunction;

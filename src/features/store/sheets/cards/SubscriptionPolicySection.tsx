@@ -1,12 +1,9 @@
-import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { TextKey } from '@/core/i18n';
-import { Typography } from '@/ui/components/Typography';
-import { MirvoColor } from '@/ui/tokens/colors';
 
-import { PolicyNote } from '../PolicyNote';
+import { PolicyNotes } from '../PolicyNotes';
 
 const sheetNotes: TextKey[] = [
   '결제일로부터 1개월 마다 자동 갱신 및 결제됩니다.t',
@@ -29,25 +26,11 @@ const pageNotes: TextKey[] = [
 export function SubscriptionPolicySection({ isBottomSheet = false }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const notes = isBottomSheet ? sheetNotes : pageNotes;
   return (
-    <View style={[styles.section, { paddingBottom: isBottomSheet ? 40 : bottom + 8 }]}>
-      <Typography variant="subButtonSb" color="black-op-60">
-        {t('주의사항.t')}
-      </Typography>
-      {notes.map((note, index) => (
-        <PolicyNote key={note} text={t(note)} hasContact={index === notes.length - 1} />
-      ))}
-    </View>
+    <PolicyNotes
+      title={t('주의사항.t')}
+      notes={(isBottomSheet ? sheetNotes : pageNotes).map((note) => t(note))}
+      paddingBottom={isBottomSheet ? 40 : bottom + 8}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  section: {
-    flexGrow: 1,
-    gap: 8,
-    paddingTop: 20,
-    paddingHorizontal: 16,
-    backgroundColor: MirvoColor.Gray200,
-  },
-});

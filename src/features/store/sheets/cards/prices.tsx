@@ -5,10 +5,12 @@ import { Chip } from '@/ui/components/Chip';
 import { Typography } from '@/ui/components/Typography';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { doublePrice } from './doublePrice';
-
 type PriceProps = { localizedPrice: string };
 type DiscountPriceProps = PriceProps & { price: number };
+
+/** The price text's sign before twice the price: "¥980" becomes "¥1,960". */
+const doublePrice = (localizedPrice: string, price: number) =>
+  (/^\D*/.exec(localizedPrice)?.[0] ?? '') + (price * 2).toLocaleString();
 
 /** What a month costs. */
 export function Price({ localizedPrice }: PriceProps) {

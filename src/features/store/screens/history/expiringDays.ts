@@ -1,2 +1,0 @@
-/** How far ahead the server looks for biscuits that expire. */
-export const EXPIRING_DAYS = 30;
