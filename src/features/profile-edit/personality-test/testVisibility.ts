@@ -15,7 +15,8 @@ export function createVisibility(
   results: readonly Result[],
 ): TestVisibility {
   const publicIds = shown.map(idOf);
-  return { publicIds, privateIds: results.map(idOf).filter((id) => !publicIds.includes(id)) };
+  const ids = [...new Set(results.map(idOf))];
+  return { publicIds, privateIds: ids.filter((id) => !publicIds.includes(id)) };
 }
 
 /** Moves a test to the end of the other list. */

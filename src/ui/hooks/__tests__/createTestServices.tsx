@@ -35,6 +35,7 @@ export function createTestServices(server: object, country: Country = 'KR') {
   return {
     client,
     toast,
+    wrapper,
     render: async <Result,>(useHook: () => Result) => {
       const { result, unmount } = renderHook(useHook, { wrapper });
       await act(async () => undefined);

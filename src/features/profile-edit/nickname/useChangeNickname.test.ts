@@ -1,0 +1,109 @@
+import { act } from '@testing-library/react-native';
+
+import { initI18n } from '@/core/i18n';
+import type { ConsumableItem } from '@/core/api/records/store';
+import { refusal } from '@/features/store/__tests__/createTestStore';
+import { createTestServices } from '@/ui/hooks/__tests__/createTestServices';
+import type { BottomSheetOption } from '@/ui/sheets/bottomSheetOption';
+
+import { useChangeNickname } from './useChangeNickname';
+
+const mockOpen = jest.fn<boolean, [BottomSheetOption]>(() => true);
+const mockSell = jest.fn();
+const mockLeave = jest.fn();
+jest.mock('@/ui/sheets', () => ({
+  useBottomSheet: () => ({ open: mockOpen }),
+  pauseBetweenSheets: async () => undefined,
+}));
+jest.mock('@/features/store/flows/useConsumablePurchase', () => ({
+  useConsumablePurchase: () => ({ purchaseConsumableWithBottomSheet: mockSell }),
+}));
+jest.mock('@/ui/hooks/useLeaveScreen', () => ({ useLeaveScreen: () => mockLeave }));
+
+beforeAll(() => initI18n('ko'));
+beforeEach(() => jest.clearAllMocks());
+
+async function open(price: ConsumableItem | undefined) {
+  const putProfile = jest.fn(async (_: object) => ({ data: {} }));
+  const getConsumableItemBy = async () => {
+    if (!price) throw new Error('offline');
+    return { data: price };
+  };
+  const getProfileMe = async () => ({ data: { profile: { property: {} } } });
+  const { render, toast } = createTestServices({
+    profile: { putProfile, getProfileMe },
+    store: { getConsumableItemBy },
+  });
+  const { now } = await render(() => useChangeNickname());
+  const end = jest.fn();
+  await act(async () => {
+    now()
+      .changeNickname('새벽별', '도영')
+      .then(() => end('done'), end);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+  return { putProfile, toast, end };
+}
+
+/** The sheet closes after a press on its button, or without one. */
+const closeSheet = (isConfirmed: boolean) =>
+  act(async () => {
+    const sheet = mockOpen.mock.lastCall?.[0];
+    if (isConfirmed) await sheet?.primaryButton?.onPress();
+    sheet?.onClose?.();
+  });
+
+const paid: ConsumableItem = { isConsumable: true, itemCategory: 'point', itemAmount: 20 };
+
+test.each<[string, ConsumableItem | undefined, string, string | undefined]>([
+  ['biscuits', paid, '20비스킷으로 닉네임을 변경하시겠어요?', undefined],
+  [
+    'a free change',
+    { isConsumable: true, itemCategory: 'goods', itemAmount: 1 },
+    '닉네임을 변경하시겠어요?',
+    '1회 무료로 할 수 있어요',
+  ],
+  ['a price that nobody knows', undefined, '12비스킷으로 닉네임을 변경하시겠어요?', undefined],
+])(
+  'the question names %s, and without a yes nothing is sent',
+  async (_, price, title, description) => {
+    const { putProfile, end } = await open(price);
+    expect(mockOpen.mock.lastCall?.[0]).toMatchObject({ title });
+    expect(mockOpen.mock.lastCall?.[0].description).toBe(description);
+    await closeSheet(false);
+    expect(end).toHaveBeenCalledWith('done');
+    expect(putProfile).not.toHaveBeenCalled();
+    expect(mockLeave).not.toHaveBeenCalled();
+  },
+);
+
+test('who lacks biscuits is sold some and asked again', async () => {
+  const { putProfile, toast, end } = await open(paid);
+  putProfile.mockRejectedValueOnce(
+    refusal('point_not_enough_with_point_store_purchase_pop_up_error'),
+  );
+  mockSell.mockImplementationOnce(({ onSuccess }: { onSuccess: () => Promise<void> }) =>
+    onSuccess(),
+  );
+  await closeSheet(true);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(mockSell).toHaveBeenCalledTimes(1);
+  expect(mockOpen).toHaveBeenCalledTimes(2);
+  expect(mockLeave).not.toHaveBeenCalled();
+
+  await closeSheet(true);
+  expect(putProfile.mock.calls).toEqual([[{ nickname: '새벽별' }], [{ nickname: '새벽별' }]]);
+  expect(toast).toHaveBeenCalledWith({ type: 'positive', message: '닉네임 변경이 완료되었어요' });
+  expect(mockLeave).toHaveBeenCalledTimes(1);
+  expect(end).toHaveBeenCalledWith('done');
+});
+
+test('another refusal ends the change and keeps the editor open', async () => {
+  const { putProfile, end } = await open(paid);
+  const error = refusal('duplicate_error');
+  putProfile.mockRejectedValueOnce(error);
+  await closeSheet(true);
+  expect(end).toHaveBeenCalledWith(error);
+  expect(mockSell).not.toHaveBeenCalled();
+  expect(mockLeave).not.toHaveBeenCalled();
+});
