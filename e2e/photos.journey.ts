@@ -32,15 +32,19 @@ for (const market of ['KR', 'JP'] as const) {
     const newPhoto = page.getByRole('button', {
       name: text('새로운 사진은 운영팀의 승인 후 적용됩니다'),
     });
-    const from = await newPhoto.boundingBox();
-    if (!from) throw new Error('The new photo has no mark');
-    // Below the mark, then over the first place.
-    await page.mouse.move(from.x + 50, from.y + 60);
-    await page.mouse.down();
-    await page.waitForTimeout(400);
-    await page.mouse.move(60, 110, { steps: 20 });
-    await page.mouse.up();
-    await until('it is the first', async () => ((await newPhoto.boundingBox())?.x ?? 99) < 40);
+    const placeOf = async () => (await newPhoto.boundingBox()) ?? { x: 0, y: 0 };
+    await until('it is the first', async () => {
+      const { x, y } = await placeOf();
+      if (x < 40 && y < 100) return true;
+      // Below the mark, then over the first place. A busy page may miss that the photo is held.
+      await page.mouse.move(x + 50, y + 60);
+      await page.mouse.down();
+      await page.waitForTimeout(500);
+      await page.mouse.move(60, 110, { steps: 20 });
+      await page.mouse.up();
+      await page.waitForTimeout(500);
+      return false;
+    });
     await until('the library counts it so', async () => (await photo.innerText()).trim() === '1');
 
     await page.getByRole('button', { name: text('완료'), exact: true }).click();

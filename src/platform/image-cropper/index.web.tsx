@@ -20,7 +20,11 @@ function askForCrop(request: CropRequest, Cropper: typeof import('react-easy-cro
   const dialog = document.createElement('dialog');
   dialog.className = 'cropper';
   dialog.ariaLabel = request.title;
-  document.body.append(dialog);
+  // The app leaves the keyboard to windows that say so, in an element beside its own.
+  dialog.ariaModal = 'true';
+  const place = document.createElement('div');
+  place.append(dialog);
+  document.body.append(place);
   dialog.showModal();
   const root = createRoot(dialog);
 
@@ -28,7 +32,7 @@ function askForCrop(request: CropRequest, Cropper: typeof import('react-easy-cro
     let crop: Crop | undefined;
     dialog.addEventListener('close', () => {
       root.unmount();
-      dialog.remove();
+      place.remove();
       if (crop) resolve(crop);
       else reject(new DOMException('Cropping was cancelled', 'AbortError'));
     });

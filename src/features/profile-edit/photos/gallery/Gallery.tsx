@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
+import { FlatList, Platform, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
@@ -29,6 +29,10 @@ type GalleryProps = {
 const ADD_PHOTOS = 'add';
 /** Computers have room for more columns than phones. */
 const LARGEST_TILE = 160;
+
+/** Keeps photos that take a browser's focus clear of what covers the lower end of the list. */
+const keepInSight = (scrollPaddingBottom: number): ViewStyle =>
+  Platform.select<object>({ default: {}, web: { scrollPaddingBottom } });
 
 /** The same function for good, so that a pick redraws only the photos whose number changes. */
 function useSteadyCallback<Argument>(callback: (argument: Argument) => void) {
@@ -92,6 +96,7 @@ export function Gallery({
         )
       }
       initialNumToRender={20}
+      style={keepInSight(contentPaddingBottom)}
       columnWrapperStyle={{ gap: itemGap }}
       contentContainerStyle={{ gap: itemGap, paddingBottom: bottom + contentPaddingBottom }}
       ListEmptyComponent={<GalleryEmptyView variant="inline" containerStyle={styles.status} />}

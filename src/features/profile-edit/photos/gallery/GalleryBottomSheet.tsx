@@ -1,6 +1,6 @@
 import BottomSheet, { type BottomSheetHandleProps } from '@gorhom/bottom-sheet';
 import { createContext, useContext, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import type { PickerAsset } from '@/core/photo';
@@ -95,7 +95,7 @@ export function GalleryBottomSheet({
   return (
     <HeaderContext value={header}>
       <View
-        style={styles.room}
+        style={[styles.room, clipped]}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
         {height > 0 && (
@@ -108,6 +108,8 @@ export function GalleryBottomSheet({
             enablePanDownToClose={false}
             enableOverDrag={false}
             handleComponent={SheetHandle}
+            // Leaves the cutting to the room around it.
+            detached
             backgroundStyle={styles.background}
             accessible={false}
             accessibilityRole={null}
@@ -129,6 +131,12 @@ export function GalleryBottomSheet({
     </HeaderContext>
   );
 }
+
+/** Browsers scroll what is only hidden to whatever takes the focus, and with it the whole sheet. */
+const clipped: ViewStyle = Platform.select<object>({
+  default: { overflow: 'hidden' },
+  web: { overflow: 'clip' },
+});
 
 const styles = StyleSheet.create({
   room: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
