@@ -4,8 +4,8 @@ const questions = {
   ja: 'ソルヴァンに写真へのアクセスを許可しますか？',
 };
 
-/** Lets the page show what it asks about: the browser's window stops everything else. */
-const DRAWING_MS = 300;
+/** Lets the page come to rest: the browser's window stops everything else. */
+const DRAWING_MS = 800;
 
 let question: Promise<void> | undefined;
 
