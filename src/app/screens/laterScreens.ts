@@ -42,6 +42,7 @@ export {
 } from '@/features/community/my-page/myPageTabScreens';
 export { CommunityDetailScreenWithProvider } from '@/features/community/post/CommunityDetailScreen';
 export { CommunityLayout } from '@/features/community/CommunityLayout';
+export { CommunityCreateScreenWithProvider } from '@/features/community/compose/CommunityCreateScreen';
 export { CommunityBestScreen } from '@/features/community/feed/best/CommunityBestScreen';
 export {
   CommunityMainMildTabScreen,

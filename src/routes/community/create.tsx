@@ -1,1 +1,3 @@
-export { PlaceholderScreen as default } from '@/app/navigation/PlaceholderScreen';
+import { laterScreen } from '@/app/screens/laterScreen';
+
+export default laterScreen((screens) => screens.CommunityCreateScreenWithProvider);

@@ -100,7 +100,7 @@ export function CommunityRegionPicker({
 }
 
 const styles = StyleSheet.create({
-  columns: { flex: 1, flexDirection: 'row' },
+  columns: { flex: 1, flexDirection: 'row', marginTop: 12 },
   names: { flexGrow: 0, width: 96, backgroundColor: MirvoColor.BlueGray },
   name: { minHeight: 44, justifyContent: 'center', alignItems: 'flex-start', paddingLeft: 16 },
   dot: { position: 'absolute', top: 0, right: -10 },

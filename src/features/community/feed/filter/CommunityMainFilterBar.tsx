@@ -14,7 +14,7 @@ import { summarizeRegions } from './summarizeRegions';
 import { useCommunityGenderFilterBottomSheet } from './useCommunityGenderFilterBottomSheet';
 import type { useCommunityHangoutFilter } from './useCommunityHangoutFilter';
 
-export const FILTER_HEIGHT = 50;
+const FILTER_HEIGHT = 50;
 
 const FADE_WIDTH = 20;
 const fade = [MirvoColor.White, 'rgba(252, 252, 252, 0)'] as const;

@@ -10,7 +10,7 @@ import { useStaleRefresh } from '@/ui/hooks/useStaleRefresh';
 
 import { CommunityMainPostItem } from '../../parts/CommunityMainPostItem';
 import { CommunityMainPostListSkeleton } from '../../parts/CommunityMainPostListSkeleton';
-import { CommunityMainFilterBar, FILTER_HEIGHT } from '../filter/CommunityMainFilterBar';
+import { CommunityMainFilterBar } from '../filter/CommunityMainFilterBar';
 import { useCommunityHangoutFilter } from '../filter/useCommunityHangoutFilter';
 import { useCommunityMainContext } from '../main/CommunityMainProvider';
 import { CommunityMainBannerSection } from './CommunityMainBannerSection';
@@ -18,9 +18,8 @@ import { FeedEmptyView } from './FeedEmptyView';
 import { FeedHeader } from './FeedHeader';
 import { createFeedRows, type CommunityFeedRow } from './feedRows';
 import { useCommunityMainTabData } from './useCommunityMainTabData';
+import { useScrollToPosts } from './useScrollToPosts';
 
-/** The new choice of posts is in place by then. */
-const SCROLL_DELAY_MS = 200;
 const FILTER_ROW = 1;
 
 const isPostOrBanner = (row: CommunityFeedRow) =>
@@ -44,6 +43,7 @@ export function CommunityMainTabContainer({
   const { isRefreshing, handleRefresh } = useRefreshControl({ onRefetch: data.handleRefetch });
   const list = useRef<FlatList<CommunityFeedRow>>(null);
   useScrollToTop(list);
+  const { measureHeader, scrollToPosts } = useScrollToPosts(list, data.isLatestLoading);
 
   const rows = createFeedRows({
     latestPosts: data.latestPosts,
@@ -53,17 +53,6 @@ export function CommunityMainTabContainer({
     isError: data.isLatestError,
   });
 
-  const scrollToPosts = () =>
-    setTimeout(
-      () =>
-        list.current?.scrollToIndex({
-          index: FILTER_ROW + 1,
-          viewOffset: FILTER_HEIGHT,
-          animated: true,
-        }),
-      SCROLL_DELAY_MS,
-    );
-
   const drawRow = (row: CommunityFeedRow) => {
     switch (row.kind) {
       case 'header':
@@ -72,6 +61,7 @@ export function CommunityMainTabContainer({
             data={data}
             isStaleRefreshing={isStaleRefreshing}
             showAdBanner={showAdBanner}
+            onHeight={measureHeader}
           />
         );
       case 'filter':

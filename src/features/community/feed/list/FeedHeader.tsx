@@ -14,17 +14,18 @@ type FeedHeaderProps = {
   data: ReturnType<typeof useCommunityMainTabData>;
   isStaleRefreshing: boolean;
   showAdBanner: boolean;
+  onHeight: (height: number) => void;
 };
 
 /** What stands above a category's latest posts. */
-export function FeedHeader({ data, isStaleRefreshing, showAdBanner }: FeedHeaderProps) {
+export function FeedHeader({ data, isStaleRefreshing, showAdBanner, onHeight }: FeedHeaderProps) {
   const { t } = useTranslation();
   const { handlePostPress, handleOpenBestScreen } = useCommunityMainContext();
   const { bestPosts, isBestError, handleBestRetry } = data;
   const isLoading = data.isBestLoading || isStaleRefreshing;
   const hasBestSection = isLoading || isBestError || bestPosts.length > 0;
   return (
-    <View>
+    <View onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
       {hasBestSection && (
         <CommunityMainBestSection
           posts={bestPosts}

@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native';
+import { useTranslation } from 'react-i18next';
+
+import type { CommunityPostType } from '@/core/api/records/community';
+import { StackNavigationView } from '@/ui/components/StackNavigationView';
+import { Touchable } from '@/ui/components/Touchable';
+import { Typography } from '@/ui/components/Typography';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useParams } from '@/ui/hooks/useParams';
+import type { ColorInput } from '@/ui/tokens/colorToken';
+
+import { CommunityCreateContainer } from './CommunityCreateContainer';
+import { CommunityCreateProvider, useCommunityCreateContext } from './CommunityCreateProvider';
+import { useLockedSwipeBack } from './useLockedSwipeBack';
+
+type HeaderButtonProps = {
+  label: string;
+  color?: ColorInput;
+  disabled?: boolean;
+  onPress: () => void | Promise<void>;
+};
+
+const HeaderButton = ({ label, color, disabled, onPress }: HeaderButtonProps) => (
+  <Touchable
+    label={label}
+    disabled={disabled}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    onPress={onPress}
+  >
+    <Typography variant="bigBody3M" color={color}>
+      {label}
+    </Typography>
+  </Touchable>
+);
+
+export function CommunityCreateScreen() {
+  const { t } = useTranslation();
+  const { postType, canSubmit, requestBack, submitPost } = useCommunityCreateContext();
+  useLockedSwipeBack();
+  useBackHandler(() => {
+    requestBack();
+    return true;
+  });
+  return (
+    <StackNavigationView
+      title={postType === 'hangout' ? t('오프라인 약속.t') : t('게시글.t')}
+      HeaderLeftComponent={<HeaderButton label={t('취소.t')} onPress={requestBack} />}
+      HeaderRightComponent={
+        <HeaderButton
+          label={t('등록.t')}
+          color={canSubmit ? 'mirvo-purple' : 'black-op-20'}
+          disabled={!canSubmit}
+          onPress={submitPost}
+        />
+      }
+    >
+      <CommunityCreateContainer />
+    </StackNavigationView>
+  );
+}
+
+type CreateParams = { categoryId: number; postType: CommunityPostType };
+
+export function CommunityCreateScreenWithProvider() {
+  const { categoryId, postType = 'normal' } = useParams<CreateParams>();
+  return (
+    <CommunityCreateProvider initialCategoryId={categoryId} postType={postType}>
+      <CommunityCreateScreen />
+    </CommunityCreateProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { height: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  pressed: { opacity: 0.6 },
+});

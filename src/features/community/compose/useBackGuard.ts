@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { deviceKeyboard } from '@/platform/keyboard';
+import { useBottomSheet } from '@/ui/sheets';
+
+/** Asks before something written is lost. */
+export function useBackGuard({ hasDraft }: { hasDraft: boolean }) {
+  const { t } = useTranslation();
+  const { open } = useBottomSheet();
+
+  return () => {
+    if (!hasDraft) {
+      safeRouter.back();
+      return;
+    }
+    deviceKeyboard.dismiss();
+    open({
+      title: t('게시글 작성을 그만하시겠어요?.t'),
+      description: t('작성된 내용은 저장되지 않아요.t'),
+      primaryButton: { label: t('이어서 작성하기.t'), onPress: () => true },
+      secondaryButton: {
+        label: t('그만하기.t'),
+        onPress: () => {
+          safeRouter.back();
+          return true;
+        },
+      },
+    });
+  };
+}

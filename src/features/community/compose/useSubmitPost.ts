@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+
+import { userEvent, UserEventTarget } from '@/core/analytics';
+import { getErrorType } from '@/core/api';
+import type { CommunityPostCreation } from '@/core/api/records/community';
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { ScreenName } from '@/core/navigation/ScreenName';
+import { useTagNotification } from '@/ui/overlays';
+
+import { useCreateCommunityPostMutation } from '../core/communityMutations';
+import { isCommunityToastHandledError } from '../core/isCommunityToastHandledError';
+
+/** Sends a post and shows it. A refused one stays as it is, for another try. */
+export function useSubmitPost() {
+  const { t } = useTranslation();
+  const { open: openToast } = useTagNotification();
+  const { mutateAsync: createPost, isPending, isSuccess } = useCreateCommunityPostMutation();
+
+  const explainFailure = (error: unknown) => {
+    if (isCommunityToastHandledError(error)) return;
+    const isTooSoon = getErrorType(error) === 'too_many_request_attempt_error';
+    openToast({
+      type: 'warn',
+      message: isTooSoon
+        ? t('단시간내 업로드는 이용정지 사유가 됩니다.t')
+        : t('알 수 없는 오류가 발생했어요.t'),
+    });
+  };
+
+  const submit = async (post: CommunityPostCreation) => {
+    try {
+      const { id } = await createPost(post);
+      safeRouter.replace({
+        pathname: ScreenName.CommunityDetailScreen,
+        params: { postId: id, categoryId: post.categoryId },
+      });
+      userEvent.log('write_community_post', {}, [UserEventTarget.AMPLITUDE]);
+    } catch (error) {
+      explainFailure(error);
+    }
+  };
+
+  /** A second press must not make a second post. */
+  return { submit, isSubmitted: isPending || isSuccess };
+}
