@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useCountry } from '@/core/market';
 import { ClearButton } from '@/ui/components/ClearButton';
 import { MirvoTextInput } from '@/ui/components/MirvoTextInput';
+import { SearchBar } from '@/ui/components/SearchBar';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -44,6 +45,9 @@ export default function InputsPage() {
           left={<Icon name="SearchOutlined" size={20} color={MirvoColor.Gray500} />}
           right={clear}
         />
+      </Specimen>
+      <Specimen name="search for one word">
+        <SearchBar placeholder={search} maxLength={15} onChangeSearchKeyword={() => undefined} />
       </Specimen>
       <Specimen name="several lines, 44 to 94 high">
         <MirvoTextInput
