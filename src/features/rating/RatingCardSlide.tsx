@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
 
 import { useBadge } from '@/core/badges/useBadge';
 import { parseServerTime } from '@/core/dates/serverTime';
@@ -65,6 +65,8 @@ function Deck({ my }: { my: MyProfileRecord }) {
     overlay,
   });
   const { firstRatingCard, firstSlideRatingCard, isRatingFetching, ratingCardsLength } = cards;
+  // Nobody sees the copy before the card leaves: the card itself answers the finger first.
+  const copy = useDeferredValue(firstSlideRatingCard);
   const reset = () => void cards.resetRatingCards();
 
   useBonusBiscuitBottomSheet({ isMan, enabled: !cards.isRatingLoading });
@@ -112,17 +114,17 @@ function Deck({ my }: { my: MyProfileRecord }) {
         onOpenProfilePromptQnaScreen={openOwnAnswers}
       />
       <SlideRatingCardContainer ref={slide} isAnimating={deck.isAnimating}>
-        {firstSlideRatingCard?.type === 'rating' && (
+        {copy?.type === 'rating' && (
           <SlideRatingCardItem
-            item={firstSlideRatingCard.data}
+            item={copy.data}
             my={my}
             defaultScore={deck.defaultScore}
             onTogglePromptAnswer={cards.togglePromptAnswer}
           />
         )}
-        {firstSlideRatingCard?.type === 'prompt' && (
+        {copy?.type === 'prompt' && (
           <RatingNightAndDayPromptQnaCard
-            data={firstSlideRatingCard.data}
+            data={copy.data}
             selectedAnswer={deck.selectedAnswer}
             isDisabled
           />

@@ -22,7 +22,13 @@ const slide = {
   fadeOverlay: jest.fn(),
 };
 const overlay = { startAnimation: jest.fn() };
-beforeEach(() => jest.clearAllMocks());
+
+const random = jest.spyOn(Math, 'random');
+beforeEach(() => {
+  jest.clearAllMocks();
+  // The question stays behind the cards.
+  random.mockReturnValue(0.5);
+});
 
 async function openDeck(phone: string) {
   const station = await createTestStation(phone, () => {
@@ -40,17 +46,9 @@ async function openDeck(phone: string) {
   return {
     ...station,
     first,
-    /** Rates whoever comes next; a question on the way gets its first answer. */
     async rateNext(context: 'up' | 'down', score?: number): Promise<RatingItem> {
       const entry = first();
-      if (!entry) throw new Error('The deck is empty');
-      if (entry.type === 'prompt') {
-        const { id: questionId, questionType, answer, priority } = entry.data;
-        const answerPrams = { questionId, questionType, answer: answer[0] ?? '', priority };
-        await act(() => hooks().handleSubmitAnswer({ answerValue: 0, answerPrams }));
-        endSlide();
-        return this.rateNext(context, score);
-      }
+      if (entry?.type !== 'rating') throw new Error('Nobody to rate');
       await act(async () => hooks().handleRating(entry.data, context, score));
       return entry.data;
     },
@@ -96,6 +94,23 @@ test("a woman's deck is filled up while there are still cards", async () => {
   await waitFor(() => expect(hooks().cards.ratingCardsLength).toBeGreaterThan(5));
   expect(ratingOf(rated)).toMatchObject({ type: 'up', score: 80 });
   expect(deckCalls()).toBe(2);
+});
+
+test('an answer brings somebody who gave the same one', async () => {
+  let place = 1;
+  // The question comes second.
+  random.mockImplementation(() => (place *= 0.9));
+  const { hooks, first, rateNext, calls } = await openDeck('010-0000-1001');
+  await rateNext('down');
+  endSlide();
+  const entry = first();
+  if (entry?.type !== 'prompt') throw new Error('No question');
+  const { id: questionId, questionType, answer, priority } = entry.data;
+  const answerPrams = { questionId, questionType, answer: answer[0] ?? '', priority };
+  await act(() => hooks().handleSubmitAnswer({ answerValue: 0, answerPrams }));
+  expect(calls.filter((call) => call.endsWith('/answer/v1/rating'))).toHaveLength(1);
+  expect(first()).toMatchObject({ data: { nightAndDayQnaAnswer: answer[0] } });
+  expect(hooks()).toMatchObject({ isAnimating: true, selectedAnswer: 0 });
 });
 
 test('after a mutual high rating the card leaves when the celebration is over', async () => {

@@ -60,6 +60,8 @@ export function RatingCardPage({
     <View style={styles.card}>
       <View style={[styles.photo, column]}>
         <ProfileImageBackground
+          // The last person's photo must not stay under the next one's name.
+          key={item.profileId}
           imageUri={item.profileImageUrls[page?.image.index ?? 0]}
           dimmed={prompt?.type === 'match_short_form' ? 0.6 : 1}
         />

@@ -48,7 +48,9 @@ export function StationProfileViewSection({
           <Typography variant="bigBody2Sb" numberOfLines={1} style={styles.name}>
             {title}
           </Typography>
-          <Typography variant="bigBody2Sb">{suffix}</Typography>
+          <Typography variant="bigBody2Sb" style={styles.suffix}>
+            {suffix}
+          </Typography>
         </View>
         <Typography color="black-op-40">{description}</Typography>
       </View>
@@ -68,4 +70,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row' },
   name: { flexShrink: 1 },
+  suffix: { flexShrink: 0 },
 });

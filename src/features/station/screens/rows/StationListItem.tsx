@@ -91,7 +91,11 @@ export function StationListItem({
             <Typography variant="bigBody2Sb" numberOfLines={1} style={styles.nickname}>
               {item.nickname}
             </Typography>
-            {item.age > 0 && <Typography variant="bigBody2Sb">{`, ${item.age}`}</Typography>}
+            {item.age > 0 && (
+              <Typography variant="bigBody2Sb" style={styles.age}>
+                {`, ${item.age}`}
+              </Typography>
+            )}
             {isLivenessVerified && (
               <Icon name="VerifiedCheckBadge" size={16} style={styles.badge} />
             )}
@@ -140,6 +144,7 @@ const styles = StyleSheet.create({
   info: { flex: 1, pointerEvents: 'box-none' },
   name: { flexDirection: 'row', alignItems: 'center' },
   nickname: { flexShrink: 1 },
+  age: { flexShrink: 0 },
   badge: { marginLeft: 4 },
   buttons: { flexDirection: 'row', gap: 8, marginTop: 8, pointerEvents: 'box-none' },
   primary: { minWidth: 116 },
