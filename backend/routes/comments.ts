@@ -25,6 +25,7 @@ import { createBoardView, cursor } from './boardView';
 
 const firstReplies = 3;
 const deletedText = '삭제된 댓글입니다.';
+const maskedText = '숨긴 상대의 댓글입니다.';
 
 const newComment = v.object({
   content: v.pipe(v.string(), v.trim(), v.nonEmpty()),
@@ -46,7 +47,7 @@ export function commentRoutes({ world }: Services) {
       parentId: each.parentId,
       userId: author.id,
       profileId: author.profileId,
-      content: each.isDeleted ? deletedText : each.content,
+      content: isApart ? maskedText : each.isDeleted ? deletedText : each.content,
       createdAt: serverTime(each.at),
       upvoteCount: votesFor(world, 'comment', each.id, 'upvote').length,
       myReaction: voteOf(world, person, 'comment', each.id)?.type ?? null,
@@ -54,9 +55,9 @@ export function commentRoutes({ world }: Services) {
       isDeleted: each.isDeleted,
       isHidden: isApart,
       isReported: world.boardReports.has(`${person.id}/comment/${each.id}`),
-      isMasked: false,
+      isMasked: isApart,
       canSendLike: !isApart && canRequest(world, person, author),
-      canReply: !each.isDeleted,
+      canReply: !isApart && !each.isDeleted,
     };
   };
 

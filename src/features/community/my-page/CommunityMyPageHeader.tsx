@@ -38,17 +38,19 @@ function NicknameTooltip() {
   }, []);
 
   return (
-    <Tooltip
-      visible={isShown}
-      message={t('닉네임은 언제든 변경할 수 있어요.t')}
-      direction="up"
-      arrowOffset={arrowOffset}
-      containerStyle={[styles.tooltip, { right }]}
-      onPress={() => {
-        setIsShown(false);
-        void setStoredBoolean(storeKey.communityNicknameChangeTooltipShown, true);
-      }}
-    />
+    <View style={[styles.tooltipPlace, { right }]}>
+      <Tooltip
+        visible={isShown}
+        message={t('닉네임은 언제든 변경할 수 있어요.t')}
+        direction="up"
+        arrowOffset={arrowOffset}
+        containerStyle={styles.tooltip}
+        onPress={() => {
+          setIsShown(false);
+          void setStoredBoolean(storeKey.communityNicknameChangeTooltipShown, true);
+        }}
+      />
+    </View>
   );
 }
 
@@ -81,5 +83,7 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 8, paddingBottom: 20, zIndex: 1 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 30 },
   pressed: { opacity: 0.6 },
-  tooltip: { top: 28, alignSelf: 'auto' },
+  // Wider than the name, or the hint would break into as many lines as it has words.
+  tooltipPlace: { position: 'absolute', top: 28, width: 300, pointerEvents: 'box-none' },
+  tooltip: { position: 'relative', alignSelf: 'flex-end' },
 });

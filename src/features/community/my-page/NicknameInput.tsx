@@ -46,6 +46,7 @@ export function NicknameInput({ initialValue, onChange }: NicknameInputProps) {
 const styles = StyleSheet.create({
   field: {
     height: 48,
+    marginTop: 16,
     marginHorizontal: 16,
     paddingHorizontal: 12,
     borderRadius: 8,

@@ -104,13 +104,12 @@ export function CommunityDetailCommentInput() {
             disabled={!canSend}
             hitSlop={8}
             onPress={() => void send()}
-            style={({ pressed }) => [
-              styles.send,
-              canSend && styles.sendable,
-              pressed && styles.pressed,
-            ]}
+            style={({ pressed }) => pressed && styles.pressed}
           >
-            <CommunitySendArrowIcon width={16} color={MirvoColor.White} />
+            <CommunitySendArrowIcon
+              width={32}
+              color={canSend ? MirvoColor.MirvoPurple : MirvoColor.Gray400}
+            />
           </Touchable>
         </View>
       )}
@@ -135,14 +134,5 @@ const styles = StyleSheet.create({
   text: { paddingHorizontal: 12, paddingVertical: 11 },
   writer: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 8 },
   identity: { flex: 1 },
-  send: {
-    width: 32,
-    height: 32,
-    borderRadius: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: MirvoColor.Gray400,
-  },
-  sendable: { backgroundColor: MirvoColor.MirvoPurple },
   pressed: { opacity: 0.7 },
 });

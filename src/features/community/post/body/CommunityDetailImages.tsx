@@ -1,13 +1,20 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Dimensions, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import type { CommunityPostImage } from '@/core/api/records/community';
 import { CommunityImageItem } from '@/features/community/parts/CommunityImageItem';
 
 import { CommunityDetailImageViewer } from './CommunityDetailImageViewer';
 
-const WIDTH = Dimensions.get('window').width - 32;
+/** A computer's whole window would be too much for one picture. */
+const MAX_WIDTH = 600;
 const GAP = 16;
 /** Heights divided by widths. */
 const MAX_ASPECT_RATIO = 4 / 3;
@@ -21,6 +28,7 @@ type CommunityDetailImagesProps = {
 /** The pictures of a post, one below the other; each opens in full. */
 export function CommunityDetailImages({ images, containerStyle }: CommunityDetailImagesProps) {
   const { t } = useTranslation();
+  const width = Math.min(useWindowDimensions().width - 32, MAX_WIDTH);
   const [visible, setVisible] = useState(false);
   const [initialIndex, setInitialIndex] = useState(0);
   if (images.length === 0) return null;
@@ -32,7 +40,7 @@ export function CommunityDetailImages({ images, containerStyle }: CommunityDetai
         <CommunityImageItem
           key={`${path}-${order}`}
           uri={path}
-          width={WIDTH}
+          width={width}
           maxAspectRatio={MAX_ASPECT_RATIO}
           defaultAspectRatio={DEFAULT_ASPECT_RATIO}
           enableFadeIn
@@ -54,4 +62,4 @@ export function CommunityDetailImages({ images, containerStyle }: CommunityDetai
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: GAP, alignItems: 'center' } });
+const styles = StyleSheet.create({ column: { gap: GAP, paddingHorizontal: 16 } });
