@@ -1,11 +1,13 @@
 import { reportBugsnag } from '@/core/crash';
 import { manipulateImage } from '@/platform/image-manipulator';
+import { getImageSize } from '@/platform/image-size';
 
 import { calculatePortraitRatioCropArea } from './geometry';
 import { getPostableImage } from './getPostableImage';
 
 jest.mock('@/core/crash', () => ({ reportBugsnag: jest.fn() }));
 jest.mock('@/platform/image-manipulator', () => ({ manipulateImage: jest.fn() }));
+jest.mock('@/platform/image-size', () => ({ getImageSize: jest.fn() }));
 
 const image = { saveAsync: jest.fn() };
 const context = { resize: jest.fn(), crop: jest.fn(), renderAsync: jest.fn() };
@@ -69,6 +71,17 @@ test.each([
     resized ? [[{ width: resized[0], height: resized[1] }]] : [],
   );
   expect(context.crop).toHaveBeenCalledWith({ originX, originY, width, height });
+});
+
+test('a photo whose size the library lacks is measured first', async () => {
+  jest.mocked(getImageSize).mockResolvedValue({ width: 1200, height: 900 });
+  await prepare(0, 0);
+  expect(context.crop).toHaveBeenCalledWith({
+    originX: 262.5,
+    originY: 0,
+    width: 675,
+    height: 900,
+  });
 });
 
 test('gives the file as the form takes it', async () => {

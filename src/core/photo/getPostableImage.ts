@@ -1,6 +1,7 @@
 import { reportBugsnag } from '@/core/crash';
 import { raceTimeout, timeIsUp } from '@/core/raceTimeout';
 import { manipulateImage } from '@/platform/image-manipulator';
+import { getImageSize } from '@/platform/image-size';
 import type { UploadFile } from '@/platform/upload-form/types';
 
 import { createResizeAction } from './geometry';
@@ -32,14 +33,16 @@ export async function getPostableImage({ asset, cropFunction }: Preparation): Pr
   const { uri, filename, width, height } = asset;
   let step: Step = 'manipulate';
   try {
+    // A library may not know the size of each photo; without it there would be nothing left to upload.
+    const original = width > 0 && height > 0 ? { width, height } : await getImageSize(uri);
     const context = manipulateImage(uri);
 
     step = 'resize';
-    const resized = createResizeAction({ width, height, maxSize });
+    const resized = createResizeAction({ ...original, maxSize });
     if (resized) context.resize(resized);
 
     step = 'crop';
-    const size = resized ?? { width, height };
+    const size = resized ?? original;
     if (cropFunction) context.crop(cropFunction(size.width, size.height));
 
     step = 'render';
