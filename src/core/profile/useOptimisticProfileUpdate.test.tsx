@@ -55,6 +55,7 @@ async function open(cached: string[] | undefined) {
     answer: (place: number, isTaken: boolean) => answers[place]?.(isTaken),
     shows: (datingStyle: string[] | undefined) =>
       expect(client.getQueryData(key)).toEqual(datingStyle && toBody(datingStyle)),
+    signOut: () => act(async () => client.clear()),
     isStale: () => client.getQueryState(key)?.isInvalidated,
   };
 }
@@ -77,6 +78,14 @@ test.each([[['talks']], [undefined]])('a refused change leaves %p', async (cache
   shows(cached);
   expect(onError).toHaveBeenCalledTimes(1);
   expect(isStale()).not.toBe(true);
+});
+
+test('a refusal that comes after the sign-out brings nothing of the user back', async () => {
+  const { update, answer, shows, signOut } = await open(['talks']);
+  await update(['walks']);
+  await signOut();
+  await answer(0, false);
+  shows(undefined);
 });
 
 test('the profile is fetched anew when a refusal has taken a later change back too', async () => {

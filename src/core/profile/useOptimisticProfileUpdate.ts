@@ -39,8 +39,10 @@ export function useOptimisticProfileUpdate(): (update: OptimisticProfileUpdate) 
       return { previous, patched };
     },
     onError: (_error, { onError }, context) => {
-      if (context?.previous) {
-        isCacheUnsure.current ||= queryClient.getQueryData(profileKey) !== context.patched;
+      const shown = queryClient.getQueryData<MyProfileBody>(profileKey);
+      // Who has signed out meanwhile must not come back into the cache, which the next user reads.
+      if (context?.previous && shown?.data.user.id === context.previous.data.user.id) {
+        isCacheUnsure.current ||= shown !== context.patched;
         queryClient.setQueryData(profileKey, context.previous);
       }
       onError?.();
