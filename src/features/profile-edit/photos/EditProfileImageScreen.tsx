@@ -16,7 +16,7 @@ import { useStoredPhotos } from './useStoredPhotos';
 /** Rearranges, replaces and adds the photos of the user's own profile. */
 export function EditProfileImageScreen() {
   const { t } = useTranslation();
-  const originAssets = useStoredPhotos();
+  const { storedPhotos: originAssets, isLoading: isLoadingPhotos } = useStoredPhotos();
   const [{ assets, source }, setState] = useState({ assets: originAssets, source: originAssets });
   if (source !== originAssets) setState({ assets: originAssets, source: originAssets });
   const { update, isLoading, onSuccess } = useProfileImage({ assets, originAssets });
@@ -25,8 +25,8 @@ export function EditProfileImageScreen() {
     if (onSuccess) safeRouter.back();
   }, [onSuccess]);
 
-  const isEmpty = assets.length === 0;
-  const doneColor = isEmpty ? MirvoColor.Gray400 : MirvoColor.MirvoPurple;
+  const isDisabled = isLoadingPhotos || assets.length === 0;
+  const doneColor = isDisabled ? MirvoColor.Gray400 : MirvoColor.MirvoPurple;
   return (
     <View style={styles.screen}>
       <StackNavigationHeader
@@ -39,7 +39,7 @@ export function EditProfileImageScreen() {
         }
         RightComponent={
           <TextButton
-            disabled={isEmpty}
+            disabled={isDisabled}
             textStyle={[textStyles.bigBody3M, { color: doneColor }]}
             // The user has been told of a failure by then.
             onPress={() => update().catch(() => undefined)}

@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router';
 import { useAtom } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -31,11 +32,14 @@ export function GalleryScreen() {
   });
   if (source !== selectedAssets) setState({ assets: selectedAssets, source: selectedAssets });
   const showLimit = useLimitToast();
+  const navigation = useNavigation();
   useBackHandler(leave);
 
   const handleCompletedPress = async () => {
     setHandedOver({ selectedAssets: assets });
     await sleep(HANDOVER_MS);
+    // After a second press the opener is in front, which must stay with what was written there.
+    if (!navigation.isFocused()) return;
     if (returnTo) safeRouter.dismissTo({ pathname: returnTo });
     else if (safeRouter.canGoBack()) safeRouter.back();
   };

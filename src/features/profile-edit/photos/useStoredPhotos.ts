@@ -19,10 +19,16 @@ async function loadPhoto(path: string): Promise<PickerAsset> {
   return { ...asset, isUploaded: true };
 }
 
-/** The photos that the profile has, ready for the picker; fetched anew at each opening. */
-export function useStoredPhotos(): PickerAsset[] {
+/**
+ * The photos that the profile has, ready for the picker; fetched anew at each opening. While they are
+ * loading, nothing may be saved: the profile would lose them.
+ */
+export function useStoredPhotos(): { storedPhotos: PickerAsset[]; isLoading: boolean } {
   const { data: myProfile } = useMyProfile({ enabled: true, staleTime: 0 });
-  const [assets, setAssets] = useState<PickerAsset[]>([]);
+  const [loaded, setLoaded] = useState<{ list: string; photos: PickerAsset[] }>({
+    list: '',
+    photos: [],
+  });
 
   const paths = (myProfile?.data.profile.images ?? [])
     .map(({ path }) => path)
@@ -33,12 +39,12 @@ export function useStoredPhotos(): PickerAsset[] {
   useEffect(() => {
     let isOutdated = false;
     void Promise.all((JSON.parse(list) as string[]).map(loadPhoto)).then((photos) => {
-      if (!isOutdated) setAssets(photos);
+      if (!isOutdated) setLoaded({ list, photos });
     });
     return () => {
       isOutdated = true;
     };
   }, [list]);
 
-  return assets;
+  return { storedPhotos: loaded.photos, isLoading: !myProfile || loaded.list !== list };
 }
