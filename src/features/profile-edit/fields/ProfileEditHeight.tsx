@@ -11,7 +11,7 @@ import { Typography } from '@/ui/components/Typography';
 import { ProfileEditFormScreen } from '../ProfileEditFormScreen';
 import { ProfileEditScreenTitle } from '../ProfileEditScreenTitle';
 import { remountWithProfile } from '../remountWithProfile';
-import { useFieldSaving } from './useFieldSaving';
+import { useFieldSaving } from '../useFieldSaving';
 
 function ProfileEditHeight() {
   const { t } = useTranslation();

@@ -15,9 +15,9 @@ import { textStyles } from '@/ui/tokens/textStyles';
 
 import { ProfileEditScreenTitle } from '../ProfileEditScreenTitle';
 import { remountWithProfile } from '../remountWithProfile';
+import { useFieldSaving } from '../useFieldSaving';
 import { useSpacedName } from '../useSpacedName';
 import { findChoiceField, type ChoiceFieldKey } from './choiceFields';
-import { useFieldSaving } from './useFieldSaving';
 
 const PRESSED = '#D6D6D6';
 

@@ -12,9 +12,9 @@ import { useParams } from '@/ui/hooks/useParams';
 import { ProfileEditFormScreen } from '../ProfileEditFormScreen';
 import { ProfileEditScreenTitle } from '../ProfileEditScreenTitle';
 import { remountWithProfile } from '../remountWithProfile';
+import { useFieldSaving } from '../useFieldSaving';
 import { useSpacedName } from '../useSpacedName';
 import { textFields, type TextFieldKey } from './textFields';
-import { useFieldSaving } from './useFieldSaving';
 
 function TextEditor({ textType }: { textType: TextFieldKey }) {
   const { t } = useTranslation();

@@ -5,20 +5,14 @@ import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { MyProfileProperty } from '@/core/api/records/profile';
-import { safeRouter } from '@/core/navigation/safeRouter';
-import { useProfileMutation } from '@/core/profile/useProfileMutation';
 import { useMyProfile } from '@/core/session';
-import { sleep } from '@/core/sleep';
 import { MirvoButton } from '@/ui/components/MirvoButton';
-import { useTagNotification } from '@/ui/overlays';
 import { MirvoColor } from '@/ui/tokens/colors';
 
+import { useFieldSaving } from '../useFieldSaving';
 import { ProfileEditScreenTitle } from '../ProfileEditScreenTitle';
 import { AreaOfActivityForm } from './AreaOfActivityForm';
 import { LoadingCard } from './LoadingCard';
-
-/** The toast shows before the screen goes. */
-const LEAVING_DELAY_MS = 100;
 
 const noAreas = {};
 
@@ -35,24 +29,9 @@ type AreaEditorProps = { stored: MyProfileProperty; areas: Record<string, readon
 function AreaEditor({ stored, areas }: AreaEditorProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { open } = useTagNotification();
-  const { updateProfile } = useProfileMutation();
+  const { save, isSaving } = useFieldSaving(t('활동 지역.t'));
   const [geolocation, setGeolocation] = useState(stored.geolocation ?? []);
   const [isLocationVisible, setIsLocationVisible] = useState(stored.isLocationVisible ?? false);
-
-  const handleSave = async () => {
-    if (updateProfile.isPending) return;
-    const value = t('활동 지역.t');
-    try {
-      await updateProfile.mutateAsync({ property: { geolocation, isLocationVisible } });
-    } catch {
-      open({ type: 'negative', message: t('{{value}}수정 중 오류가 발생했어요.t', { value }) });
-      return;
-    }
-    open({ type: 'positive', message: t('{{value}}수정이 완료되었어요.t', { value }) });
-    await sleep(LEAVING_DELAY_MS);
-    safeRouter.back();
-  };
 
   return (
     <View style={styles.fill}>
@@ -77,7 +56,11 @@ function AreaEditor({ stored, areas }: AreaEditorProps) {
           style={styles.fade}
         />
         <View style={[styles.buttonRow, { paddingBottom: bottom + 8 }]}>
-          <MirvoButton size="large" onPress={handleSave}>
+          <MirvoButton
+            size="large"
+            loadingIndicatorVisible={isSaving}
+            onPress={() => save({ geolocation, isLocationVisible })}
+          >
             {t('완료.t')}
           </MirvoButton>
         </View>

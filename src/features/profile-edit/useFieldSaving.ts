@@ -5,7 +5,7 @@ import { useProfileMutation } from '@/core/profile/useProfileMutation';
 import { sleep } from '@/core/sleep';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 
-import { useEditToasts } from '../useEditToasts';
+import { useEditToasts } from './useEditToasts';
 
 /** The toast shows before the screen goes. */
 const LEAVING_DELAY_MS = 100;
