@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -21,6 +22,7 @@ function useDeactivation() {
   const { t } = useTranslation();
   const { updateSetting, refetchSetting } = useSetting();
   const { open } = useBottomSheet();
+  const [isDeactivating, setIsDeactivating] = useState(false);
 
   const confirm = () => {
     // The sheet goes down first.
@@ -28,12 +30,15 @@ function useDeactivation() {
     return true;
   };
 
-  return async () => {
+  const deactivate = async () => {
+    setIsDeactivating(true);
     try {
       await updateSetting({ type: 'notificationOff', value: false });
     } catch {
       // Already explained.
       return;
+    } finally {
+      setIsDeactivating(false);
     }
     void refetchSetting();
     open({
@@ -45,6 +50,8 @@ function useDeactivation() {
       UserEventTarget.AMPLITUDE,
     ]);
   };
+
+  return { isDeactivating, deactivate };
 }
 
 /** Offers a pause to who came to delete the account. */
@@ -52,7 +59,7 @@ export function DeleteAccountScreen() {
   const { t } = useTranslation();
   const { openDeleteAccount } = useBottomSheet();
   const { deleteAccount } = useDeleteAccountAction();
-  const deactivate = useDeactivation();
+  const { isDeactivating, deactivate } = useDeactivation();
 
   const askForReason = () =>
     openDeleteAccount({
@@ -75,7 +82,7 @@ export function DeleteAccountScreen() {
           </Typography>
         </ScrollView>
         <View style={styles.buttons}>
-          <MirvoButton size="large" onPress={deactivate}>
+          <MirvoButton size="large" loadingIndicatorVisible={isDeactivating} onPress={deactivate}>
             {t('계정 비활성화하기.t')}
           </MirvoButton>
           <TextButton size="large" textStyle={styles.quiet} onPress={askForReason}>
