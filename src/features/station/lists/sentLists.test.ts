@@ -2,11 +2,13 @@ import { waitFor } from '@testing-library/react-native';
 
 import { initI18n } from '@/core/i18n';
 
+import { rate } from '../../../../backend/world/relations';
 import { createTestStation } from '../__tests__/createTestStation';
 import { useStationOptimisticRemoveHandler } from '../handlers/useStationOptimisticRemoveHandler';
 import { useStationResendSpecialLikeHandler } from '../handlers/useStationResendSpecialLikeHandler';
 import { useSendLikeList } from './useSendLikeList';
 import { useSendRatingList } from './useSendRatingList';
+import { useSendRatingMoreList } from './useSendRatingMoreList';
 
 jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));
 jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tests__/testBilling'));
@@ -72,4 +74,33 @@ test('a like that was sent becomes a spark where it stands', async () => {
   await settle(() => hooks().sendSpark(first));
   expect(states()).toEqual(['send_special_like', 'send_like']);
   expect(toasts()).toEqual(['스파크 신청이 완료 되었어요', '상대에게 스파크 신청할 수 없어요']);
+});
+
+test('the next page of a full list leaves out nobody after some were taken off', async () => {
+  const station = await createTestStation('010-0000-1001', () => {
+    const ups = useSendRatingMoreList();
+    const remove = useStationOptimisticRemoveHandler({
+      ...ups,
+      mutate: ups.remove,
+      interactionType: 'remove-send-rating',
+    });
+    return { ups, remove };
+  });
+  const { hooks, settle, server, person } = station;
+  const readToEnd = async () => {
+    while (hooks().ups.hasNext) await settle(() => hooks().ups.fetchNextPage());
+    return hooks().ups.items.map(({ profileId }) => profileId);
+  };
+  const { people, ratings } = server.world;
+  ratings.filter(({ userId }) => userId === person.id).forEach(({ id }) => ratings.remove(id));
+  people
+    .filter(({ market, gender }) => market === person.market && gender !== person.gender)
+    .slice(-25)
+    .forEach((other) => rate(server.world, person, other, { type: 'up', isQaCard: false }));
+  await settle(() => hooks().ups.refresh());
+  expect(hooks().ups.hasNext).toBe(true);
+  const everybody = await readToEnd();
+  await settle(() => hooks().ups.refresh());
+  for (const item of hooks().ups.items.slice(0, 4)) await settle(() => hooks().remove(item));
+  expect(await readToEnd()).toEqual(everybody.slice(4));
 });

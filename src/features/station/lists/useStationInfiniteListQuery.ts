@@ -4,6 +4,7 @@ import { createQueryKey } from '@/core/api';
 import type { StationBody } from '@/core/api/records/relation';
 import { useInfiniteList } from '@/ui/hooks/useInfiniteList';
 
+import type { StationPages } from '../sync/cacheUpdaters';
 import { removeFromPages } from '../sync/removeWithUndo';
 import type { StationMoreListName } from '../sync/stationLists';
 
@@ -28,13 +29,22 @@ export function useStationInfiniteListQuery<Item, Cursor = undefined>({
   const key = createQueryKey(queryKey);
   const list = useInfiniteList({ ...options, queryKey: key, enabled: true });
 
+  const fetchNextPage = async () => {
+    const pages = queryClient.getQueryData<StationPages>(key)?.pages ?? [];
+    // The next page would begin behind those who have moved up into the gap.
+    if (pages.some(({ hasGap }) => hasGap)) {
+      await queryClient.refetchQueries({ queryKey: key, exact: true }, { cancelRefetch: false });
+    }
+    await list.handleFetchNextPage();
+  };
+
   return {
     items: list.items,
     rawData: list.rawData,
     hasNext: list.hasNextPage,
     isInitialized: list.rawData !== undefined || list.isFetchedAfterMount,
     isFetchingNextPage: list.isFetchingNextPage,
-    fetchNextPage: list.handleFetchNextPage,
+    fetchNextPage,
     /** Loads the first page anew and lets go of the others. */
     refresh: list.handleRefetch,
     /** Returns the undo. */

@@ -2,7 +2,10 @@ import type { InfiniteData } from '@tanstack/react-query';
 
 import type { StationBody, StationEntry } from '@/core/api/records/relation';
 
-export type StationPages = InfiniteData<StationBody, unknown>;
+/** A page that people have been taken off. On the server those behind them have moved up. */
+type LoadedPage = StationBody & { hasGap?: boolean };
+
+export type StationPages = InfiniteData<LoadedPage, unknown>;
 
 type Edit = (entries: StationEntry[]) => StationEntry[];
 
@@ -11,7 +14,13 @@ const inList = (edit: Edit) => (body: StationBody | undefined) =>
   body && { ...body, data: edit(body.data) };
 
 const inPages = (edit: Edit) => (cached: StationPages | undefined) =>
-  cached && { ...cached, pages: cached.pages.map((page) => ({ ...page, data: edit(page.data) })) };
+  cached && {
+    ...cached,
+    pages: cached.pages.map((page) => {
+      const data = edit(page.data);
+      return { ...page, data, hasGap: page.hasGap || data.length < page.data.length };
+    }),
+  };
 
 const remove =
   (profileId: number): Edit =>

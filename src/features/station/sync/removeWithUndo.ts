@@ -22,8 +22,13 @@ function putBack(profileId: number, before: StationEntry[], now: StationEntry[])
   }, now);
 }
 
+/** A load that began before the removal would bring the person back. */
+const breakOffLoad = (cache: QueryClient, queryKey: QueryKey) =>
+  void cache.cancelQueries({ queryKey, exact: true });
+
 /** Takes a person off a short list before the server has agreed. Call the undo when it refuses. */
 export function removeFromList(cache: QueryClient, key: QueryKey, profileId: number): Undo {
+  breakOffLoad(cache, key);
   const before = cache.getQueryData<StationBody>(key);
   cache.setQueryData(key, getRemoveItemQueryUpdater(profileId));
   return () =>
@@ -35,6 +40,7 @@ export function removeFromList(cache: QueryClient, key: QueryKey, profileId: num
 
 /** The same for a full list. */
 export function removeFromPages(cache: QueryClient, key: QueryKey, profileId: number): Undo {
+  breakOffLoad(cache, key);
   const before = cache.getQueryData<StationPages>(key);
   cache.setQueryData(key, getRemoveItemInfiniteQueryUpdater(profileId));
   return () =>

@@ -101,3 +101,23 @@ test('a refused removal brings back its own row alone, to its old place', () => 
   undo();
   expect(idsOf('StationSendLike')).toEqual([2, 3]);
 });
+
+test('a load that began before a removal does not bring the person back', async () => {
+  const { cache, idsOf, pageIdsOf } = createCache();
+  const [key, moreKey] = [createQueryKey('StationSendLike'), createQueryKey('StationSendLikeMore')];
+  const later = <Answer>(answer: Answer) =>
+    new Promise<Answer>((resolve) => setTimeout(() => resolve(answer), 0));
+  const loads = [
+    cache.fetchQuery({ queryKey: key, queryFn: () => later(body(1, 2, 3)) }),
+    cache.fetchQuery({
+      queryKey: moreKey,
+      queryFn: () => later({ pages: [body(1), body(2), body(3)], pageParams: [undefined, 2, 3] }),
+    }),
+  ];
+  removeFromList(cache, key, 2);
+  removeFromPages(cache, moreKey, 2);
+  await Promise.allSettled(loads);
+  await later(undefined);
+  expect(idsOf('StationSendLike')).toEqual([1, 3]);
+  expect(pageIdsOf('StationSendLike')).toEqual([[1], [], [3]]);
+});
