@@ -123,7 +123,10 @@ export function useRatingController({ my, enabled, slide, overlay }: Options) {
       });
       tellBonus(data.earnedPoints[0]);
     } catch (error) {
-      if (!isDuplicatedRatingRequest(error)) return tellFailure(error);
+      if (!isDuplicatedRatingRequest(error)) {
+        cards.forgetRating(profileId);
+        return tellFailure(error);
+      }
     }
     if (ratingType === 'up') sync('send-rating', item);
   };

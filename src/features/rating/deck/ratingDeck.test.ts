@@ -5,6 +5,7 @@ import {
   addBatch,
   dropLeft,
   emptyDeck,
+  forgetRating,
   insertNext,
   mixBatch,
   takeFirst,
@@ -53,6 +54,16 @@ test('new people go behind those who wait, and nobody waits twice', () => {
   const deck = deckOf(1, 2, 3);
   expect(namesOf(addBatch(deck, people(3, 4, 1)).waiting)).toEqual([1, 2, 3, 4]);
   expect(namesOf(insertNext(deck, people(9, 3)).waiting)).toEqual([1, 9, 3, 2]);
+});
+
+test('who was rated while the server chose new people does not come back with them', () => {
+  const rated = takeFirst(deckOf(1, 2));
+  const filled = addBatch(rated, people(1, 3));
+  expect(namesOf(filled.waiting)).toEqual([2, 3]);
+  // From now on the server knows better.
+  expect(namesOf(addBatch(filled, people(1)).waiting)).toEqual([2, 3, 1]);
+  const refused = forgetRating(rated, 1);
+  expect(namesOf(addBatch(refused, people(1, 3)).waiting)).toEqual([2, 1, 3]);
 });
 
 test('a rated card leaves in its own time', () => {

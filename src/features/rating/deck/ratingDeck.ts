@@ -11,9 +11,11 @@ export type RatingDeck = {
   waiting: readonly DeckEntry[];
   /** Rated, and still sliding off the screen. */
   leaving: readonly DeckEntry[];
+  /** The profiles that were rated since the last batch came. */
+  rated: readonly number[];
 };
 
-export const emptyDeck: RatingDeck = { waiting: [], leaving: [] };
+export const emptyDeck: RatingDeck = { waiting: [], leaving: [], rated: [] };
 
 export const toRatingEntries = (
   cards: RatingCards['cards'],
@@ -46,35 +48,48 @@ export function mixBatch(
   ]);
 }
 
-const profileOf = (entry: DeckEntry) =>
-  entry.type === 'rating' ? entry.data.profileId : undefined;
+const profilesOf = (entries: readonly DeckEntry[]): number[] =>
+  entries.flatMap((entry) => (entry.type === 'rating' ? entry.data.profileId : []));
 
-const without = (entries: readonly DeckEntry[], others: readonly DeckEntry[]) => {
-  const known = new Set(others.map(profileOf));
-  return entries.filter((entry) => entry.type === 'prompt' || !known.has(profileOf(entry)));
-};
+const without = (entries: readonly DeckEntry[], profiles: readonly number[]) =>
+  entries.filter((entry) => entry.type === 'prompt' || !profiles.includes(entry.data.profileId));
 
-/** The server offers people until they are rated: who waits already isn't added again. */
+/**
+ * The server offers people until they are rated: who waits already isn't added again, nor who was rated
+ * while the server put the batch together.
+ */
 export const addBatch = (deck: RatingDeck, entries: readonly DeckEntry[]): RatingDeck => ({
   ...deck,
-  waiting: [...deck.waiting, ...without(entries, deck.waiting)],
+  waiting: [...deck.waiting, ...without(entries, [...profilesOf(deck.waiting), ...deck.rated])],
+  rated: [],
 });
 
 /** Puts entries right behind the one on the screen. */
 export function insertNext(deck: RatingDeck, entries: readonly DeckEntry[]): RatingDeck {
   const [first, ...others] = deck.waiting;
-  return { ...deck, waiting: [...(first ? [first] : []), ...entries, ...without(others, entries)] };
+  const behind = without(others, profilesOf(entries));
+  return { ...deck, waiting: [...(first ? [first] : []), ...entries, ...behind] };
 }
 
 /** The card on the screen makes room for the next one, and its copy begins to leave. */
-export const takeFirst = ({ waiting, leaving }: RatingDeck): RatingDeck => ({
-  waiting: waiting.slice(1),
-  leaving: [...leaving, ...waiting.slice(0, 1)],
+export const takeFirst = ({ waiting, leaving, rated }: RatingDeck): RatingDeck => {
+  const first = waiting.slice(0, 1);
+  return {
+    waiting: waiting.slice(1),
+    leaving: [...leaving, ...first],
+    rated: [...rated, ...profilesOf(first)],
+  };
+};
+
+/** The server has refused the rating, and may offer the person again. */
+export const forgetRating = (deck: RatingDeck, profileId: number): RatingDeck => ({
+  ...deck,
+  rated: deck.rated.filter((id) => id !== profileId),
 });
 
-export const dropLeft = ({ waiting, leaving }: RatingDeck): RatingDeck => ({
-  waiting,
-  leaving: leaving.slice(1),
+export const dropLeft = (deck: RatingDeck): RatingDeck => ({
+  ...deck,
+  leaving: deck.leaving.slice(1),
 });
 
 const editFirst = (deck: RatingDeck, edit: (item: RatingItem) => RatingItem): RatingDeck => {

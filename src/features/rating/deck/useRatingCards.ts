@@ -8,6 +8,7 @@ import {
   addBatch,
   dropLeft,
   emptyDeck,
+  forgetRating,
   insertNext,
   mixBatch,
   takeFirst,
@@ -99,6 +100,7 @@ export function useRatingCards({ enabled, gender }: { enabled: boolean; gender: 
     resetRatingCards,
     insertNightAndDayQnaRatingCard,
     popRatingCards: () => setDeck(takeFirst),
+    forgetRating: (profileId: number) => setDeck((latest) => forgetRating(latest, profileId)),
     popSlideRatingCards: () => setDeck(dropLeft),
     increaseIndex: (delta: number) => setDeck((latest) => turnPage(latest, delta)),
     togglePromptAnswer: (answer: PromptAnswerToggle) =>
