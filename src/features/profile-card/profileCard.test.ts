@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { userEvent } from '@/core/analytics';
+import { createQueryKey } from '@/core/api';
 import { initI18n } from '@/core/i18n';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { createTestStation } from '@/features/station/__tests__/createTestStation';
@@ -155,6 +156,21 @@ test('an answer that comes after the user has left closes no other screen', asyn
   await settle(() => hooks().actions.handleAcceptLike());
   expect(connectionOf(server.world, person, other)).toBeDefined();
   expect(router.back).not.toHaveBeenCalled();
+});
+
+test('who was liked is not recommended again when the user has left their card before', async () => {
+  const { show, settle, hooks, willPress, cache, other } = await openCard({
+    from: 'recommendation',
+  });
+  await show();
+  const cardOf = (profileId: number) => ({ type: 'recommendation_card', data: { profileId } });
+  const deckKey = createQueryKey('MatchRecommendationData');
+  cache.setQueryData(deckKey, { orderItem: [cardOf(other.profileId), cardOf(-1)] });
+  mockIsFocused.mockReturnValue(false);
+  willPress(sendsLike);
+  await settle(() => hooks().actions.handleSendLike({ isSpecialLike: false }));
+  expect(cache.getQueryData(deckKey)).toEqual({ orderItem: [cardOf(-1)] });
+  expect(router.dismissTo).not.toHaveBeenCalled();
 });
 
 test('a rating shows at once, and who likes each other learns it', async () => {

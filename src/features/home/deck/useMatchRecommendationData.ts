@@ -14,10 +14,9 @@ import {
   isInitializingRecommendationCard,
   isWaitingForRecommendation,
   RecommendationError,
-  withoutCard,
 } from './recommendationDeck';
+import { deckKey, removeCachedCard } from './removeCachedCard';
 
-const deckKey = createQueryKey('MatchRecommendationData');
 const RETRIES = 5;
 const WAITING_MS = 5000;
 /** Beyond these the user has to ask. */
@@ -82,12 +81,8 @@ export function useMatchRecommendationData({ enabled = false }: { enabled?: bool
     isFetching: deck.isFetching,
     isWaitingError,
     isError: deck.isError && !isWaitingError,
-    removeRecommendationCard: ({ profileId }: { profileId: number }) => {
-      queryClient.setQueryData<RecommendationDeck>(
-        deckKey,
-        (cached) => cached && withoutCard(cached, profileId),
-      );
-    },
+    removeRecommendationCard: ({ profileId }: { profileId: number }) =>
+      removeCachedCard(queryClient, profileId),
     /** Undefined before the first answer. */
     getCachedRecommendationCardCount: () => {
       const cached = getCachedDeck();

@@ -1,9 +1,11 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useNavigation } from 'expo-router';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import type { RouteTarget } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
+import { removeCachedCard } from '@/features/home/deck/removeCachedCard';
 
 import type { ProfileCardParams } from '../entry/profileCardParams';
 import type { ProfileCardOutcome, ProfileCardReturnParams } from '../entry/profileCardReturn';
@@ -32,10 +34,15 @@ export function useProfileCardGoBack({
   exploreParams,
 }: Pick<ProfileCardParams, 'from' | 'exploreParams'>) {
   const navigation = useNavigation();
+  const queryClient = useQueryClient();
 
   return function goBackScreen({ profileId, action, customGoBack }: Outcome): void {
     // The user has left before the server answered: another step back would close the wrong screen.
-    if (!navigation.isFocused()) return;
+    if (!navigation.isFocused()) {
+      const isFromDeck = from === USER_PROFILE_CARD_FUNNEL.HOME_TAB_RECOMMENDATION;
+      if (isFromDeck && action !== 'accept-like') removeCachedCard(queryClient, profileId);
+      return;
+    }
     const screen = returnScreens.get(from);
     if (!screen) return (customGoBack ?? safeRouter.back)();
     const outcome: ProfileCardReturnParams = {
