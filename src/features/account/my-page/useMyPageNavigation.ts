@@ -1,5 +1,6 @@
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
+import { openMyProfileCard } from '@/features/profile-card/entry/openProfileCard';
 import { useQnaTest } from '@/features/tests/catalog/useQnaTest';
 
 import { useLiquidIdentityVerificationCheck } from '../verification';
@@ -42,10 +43,7 @@ export function useMyPageNavigation() {
   const navigate = (...[target, args]: Destination) => {
     switch (target) {
       case 'profile':
-        return safeRouter.navigate({
-          pathname: ScreenName.TolvaneProfileCardScreen,
-          params: { isMyProfile: 'true', profile: JSON.stringify({ id: args.id }) },
-        });
+        return openMyProfileCard(args.id);
       case 'personalityTag':
         return handleOpenPersonalityTestResultScreen(args.personality);
       case 'identityVerificationProcessing':
