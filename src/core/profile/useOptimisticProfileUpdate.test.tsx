@@ -55,6 +55,10 @@ async function open(cached: string[] | undefined) {
     answer: (place: number, isTaken: boolean) => answers[place]?.(isTaken),
     shows: (datingStyle: string[] | undefined) =>
       expect(client.getQueryData(key)).toEqual(datingStyle && toBody(datingStyle)),
+    startFetch: () => {
+      const queryFn = () => new Promise(() => undefined);
+      client.fetchQuery({ queryKey: key, queryFn }).catch(() => undefined);
+    },
     signOut: () => act(async () => client.clear()),
     isStale: () => client.getQueryState(key)?.isInvalidated,
   };
@@ -78,6 +82,15 @@ test.each([[['talks']], [undefined]])('a refused change leaves %p', async (cache
   shows(cached);
   expect(onError).toHaveBeenCalledTimes(1);
   expect(isStale()).not.toBe(true);
+});
+
+test('a fetch that made way for a change is made up for', async () => {
+  const { update, answer, shows, isStale, startFetch } = await open(['talks']);
+  startFetch();
+  await update(['walks']);
+  await answer(0, true);
+  shows(['walks']);
+  expect(isStale()).toBe(true);
 });
 
 test('a refusal that comes after the sign-out brings nothing of the user back', async () => {

@@ -21,13 +21,17 @@ const mutationKey = ['optimisticProfileUpdate'];
 export function useOptimisticProfileUpdate(): (update: OptimisticProfileUpdate) => void {
   const { apiClient } = useDataSource();
   const queryClient = useQueryClient();
-  /** A refused change has been taken back together with a later one, which the server may have. */
+  /**
+   * The server may know more: a fetch has made way for a change, or a refused change has been taken back
+   * together with a later one.
+   */
   const isCacheUnsure = useRef(false);
 
   const { mutate } = useMutation({
     mutationKey,
     mutationFn: ({ payload }: OptimisticProfileUpdate) => apiClient.profile.putProfile(payload),
     onMutate: async ({ apply }) => {
+      isCacheUnsure.current ||= queryClient.isFetching({ queryKey: profileKey }) > 0;
       await queryClient.cancelQueries({ queryKey: profileKey });
       const previous = queryClient.getQueryData<MyProfileBody>(profileKey);
       const patched =
