@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
@@ -10,6 +10,7 @@ import { MirvoColor } from '@/ui/tokens/colors';
 import { textStyles } from '@/ui/tokens/textStyles';
 
 import { ProfileImageGallery } from './ProfileImageGallery';
+import { useChosenPhotos } from './useChosenPhotos';
 import { useProfileImage } from './useProfileImage';
 import { useStoredPhotos } from './useStoredPhotos';
 
@@ -17,8 +18,7 @@ import { useStoredPhotos } from './useStoredPhotos';
 export function EditProfileImageScreen() {
   const { t } = useTranslation();
   const { storedPhotos: originAssets, isLoading: isLoadingPhotos } = useStoredPhotos();
-  const [{ assets, source }, setState] = useState({ assets: originAssets, source: originAssets });
-  if (source !== originAssets) setState({ assets: originAssets, source: originAssets });
+  const [assets, setAssets] = useChosenPhotos(originAssets);
   const { update, isLoading, onSuccess } = useProfileImage({ assets, originAssets });
 
   useEffect(() => {
@@ -48,16 +48,7 @@ export function EditProfileImageScreen() {
           </TextButton>
         }
       />
-      <ProfileImageGallery
-        assets={assets}
-        setAssets={(next) =>
-          setState((last) => ({
-            ...last,
-            assets: typeof next === 'function' ? next(last.assets) : next,
-          }))
-        }
-        preventDeleteFirstImage
-      />
+      <ProfileImageGallery assets={assets} setAssets={setAssets} preventDeleteFirstImage />
       <LoadingModal visible={isLoading} />
     </View>
   );

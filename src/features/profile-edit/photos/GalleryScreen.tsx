@@ -1,6 +1,5 @@
 import { useNavigation } from 'expo-router';
 import { useAtom } from 'jotai';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
@@ -12,6 +11,7 @@ import { useParams } from '@/ui/hooks/useParams';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { GalleryView } from './GalleryView';
+import { useChosenPhotos } from './useChosenPhotos';
 import { useLimitToast } from './useLimitToast';
 
 /** The opener reads the selection before its screen shows again. */
@@ -26,11 +26,7 @@ const leave = () => {
 export function GalleryScreen() {
   const { limit = 1, returnTo } = useParams<{ limit: number; returnTo: string }>();
   const [{ selectedAssets }, setHandedOver] = useAtom(galleryAtoms.create);
-  const [{ assets, source }, setState] = useState({
-    assets: selectedAssets,
-    source: selectedAssets,
-  });
-  if (source !== selectedAssets) setState({ assets: selectedAssets, source: selectedAssets });
+  const [assets, setAssets] = useChosenPhotos(selectedAssets);
   const showLimit = useLimitToast();
   const navigation = useNavigation();
   useBackHandler(leave);
@@ -48,12 +44,7 @@ export function GalleryScreen() {
     <CommonSafeAreaView edges={['top']} style={styles.screen}>
       <GalleryView
         assets={assets}
-        setAssets={(next) =>
-          setState((last) => ({
-            ...last,
-            assets: typeof next === 'function' ? next(last.assets) : next,
-          }))
-        }
+        setAssets={setAssets}
         limit={limit}
         onLimitReached={limit > 1 ? showLimit : undefined}
         useSelectedAssetsView={false}
