@@ -2,15 +2,8 @@ import type { SendbirdChatWith, User } from '@sendbird/chat';
 import type { GroupChannel, GroupChannelModule } from '@sendbird/chat/groupChannel';
 import type { BaseMessage, UserMessage } from '@sendbird/chat/message';
 
-import { createEventKeys } from './eventKeys';
-import type {
-  ChannelEvents,
-  ChatService,
-  ConnectionEvents,
-  ServiceChannel,
-  ServiceMessage,
-  ServiceUser,
-} from './types';
+import { createEventHandlers } from './eventHandlers';
+import type { ChatService, ServiceChannel, ServiceMessage, ServiceUser } from './types';
 
 type Sdk = SendbirdChatWith<[GroupChannelModule]>;
 
@@ -83,8 +76,7 @@ const toChannel = (channel: GroupChannel): ServiceChannel => ({
 
 /** The hosted service. Its SDK is large and loads with the first connect. */
 export function createHostedChatService(appId: string): ChatService {
-  const connectionEvents = createEventKeys<ConnectionEvents>();
-  const channelEvents = createEventKeys<ChannelEvents>();
+  const { tellOfChannel, tellOfConnection, ...handlers } = createEventHandlers();
   let sdk: Sdk | undefined;
   let loading: Promise<Sdk> | undefined;
   let isInBackground = false;
@@ -102,7 +94,6 @@ export function createHostedChatService(appId: string): ChatService {
       modules: [new GroupChannelModule()],
       options: new SendbirdChatOptions({ websocketResponseTimeout: RESPONSE_TIMEOUT_MS }),
     });
-    const { tell: tellOfConnection } = connectionEvents;
     loaded.addConnectionHandler(
       'connection',
       new ConnectionHandler({
@@ -113,23 +104,24 @@ export function createHostedChatService(appId: string): ChatService {
         onDisconnected: (userId) => tellOfConnection((on) => on.onDisconnected?.(userId)),
       }),
     );
-    const { tell } = channelEvents;
     loaded.groupChannel.addGroupChannelHandler(
       'channels',
       new GroupChannelHandler({
         onChannelChanged: (channel) => {
-          if (channel.isGroupChannel()) tell((on) => on.onChannelChanged?.(toChannel(channel)));
+          if (channel.isGroupChannel())
+            tellOfChannel((on) => on.onChannelChanged?.(toChannel(channel)));
         },
-        onChannelDeleted: (channelUrl) => tell((on) => on.onChannelDeleted?.(channelUrl)),
-        onChannelHidden: (channel) => tell((on) => on.onChannelHidden?.(toChannel(channel))),
+        onChannelDeleted: (channelUrl) => tellOfChannel((on) => on.onChannelDeleted?.(channelUrl)),
+        onChannelHidden: (channel) =>
+          tellOfChannel((on) => on.onChannelHidden?.(toChannel(channel))),
         onMessageReceived: (channel, message) => {
           if (!channel.isGroupChannel()) return;
-          tell((on) => on.onMessageReceived?.(toChannel(channel), toMessage(message)));
+          tellOfChannel((on) => on.onMessageReceived?.(toChannel(channel), toMessage(message)));
         },
         onUserJoined: (channel, user) =>
-          tell((on) => on.onUserJoined?.(toChannel(channel), toUser(user))),
+          tellOfChannel((on) => on.onUserJoined?.(toChannel(channel), toUser(user))),
         onUserLeft: (channel, user) =>
-          tell((on) => on.onUserLeft?.(toChannel(channel), toUser(user))),
+          tellOfChannel((on) => on.onUserLeft?.(toChannel(channel), toUser(user))),
       }),
     );
     sdk = loaded;
@@ -185,12 +177,7 @@ export function createHostedChatService(appId: string): ChatService {
     },
     getTotalUnreadMessageCount: async () =>
       (await getSdk()).groupChannel.getTotalUnreadMessageCount(),
-    addChannelEvents: channelEvents.set,
-    removeChannelEvents: channelEvents.remove,
-    removeAllChannelEvents: channelEvents.removeAll,
-    addConnectionEvents: connectionEvents.set,
-    removeConnectionEvents: connectionEvents.remove,
-    removeAllConnectionEvents: connectionEvents.removeAll,
+    ...handlers,
     setForegroundState: () => {
       isInBackground = false;
       sdk?.setForegroundState();

@@ -1,4 +1,4 @@
-import { createEventKeys } from './eventKeys';
+import { createEventHandlers } from './eventHandlers';
 import type {
   LocalChannel,
   LocalEvent,
@@ -7,19 +7,12 @@ import type {
   LocalTicket,
   LocalUser,
 } from './localRecords';
-import type {
-  ChannelEvents,
-  ChatService,
-  ConnectionEvents,
-  ServiceChannel,
-  ServiceMessage,
-  ServicePages,
-} from './types';
+import type { ChatService, ServiceChannel, ServiceMessage, ServicePages } from './types';
 
 type Body<Data> = { data: Data };
 
 /** Calls as the signed-in user; they fail with the server's refusal. */
-export type LocalCalls = {
+type LocalCalls = {
   get: <Answer>(url: string) => Promise<Answer>;
   post: <Answer>(url: string, body?: unknown) => Promise<Answer>;
 };
@@ -61,8 +54,7 @@ function createPages<Sent, Item>(
 /** Chats through the app's local server, for development and tests without the hosted service. */
 export function createLocalChatService({ url, calls }: LocalServiceOptions): ChatService {
   const address = `${url}/api/mirvo/chat/v1`;
-  const connectionEvents = createEventKeys<ConnectionEvents>();
-  const channelEvents = createEventKeys<ChannelEvents>();
+  const { tellOfChannel, tellOfConnection, ...handlers } = createEventHandlers();
   /** Each chat is one object that changes in place, like those of the hosted service. */
   const channels = new Map<string, { sent: LocalChannel; channel: ServiceChannel }>();
   const ownRequests = new Set<string>();
@@ -136,11 +128,11 @@ export function createLocalChatService({ url, calls }: LocalServiceOptions): Cha
   function receive(event: LocalEvent) {
     const channel = take(event.channel);
     if (event.type === 'changed') {
-      channelEvents.tell((on) => on.onChannelChanged?.(channel));
+      tellOfChannel((on) => on.onChannelChanged?.(channel));
     } else if (event.type === 'left') {
-      channelEvents.tell((on) => on.onUserLeft?.(channel, event.user));
+      tellOfChannel((on) => on.onUserLeft?.(channel, event.user));
     } else if (!event.requestId || !ownRequests.delete(event.requestId)) {
-      channelEvents.tell((on) => on.onMessageReceived?.(channel, toMessage(event.message)));
+      tellOfChannel((on) => on.onMessageReceived?.(channel, toMessage(event.message)));
     }
   }
 
@@ -152,13 +144,15 @@ export function createLocalChatService({ url, calls }: LocalServiceOptions): Cha
     open?.close();
   }
 
-  async function openSocket(): Promise<LocalUser> {
+  async function openSocket(userId: string): Promise<LocalUser> {
     closeSocket();
     const own = round;
     connectionState = 'connecting';
     try {
       const { ticket, user } = await post<LocalTicket>('/session');
       if (own !== round) throw new Error('The chat was disconnected meanwhile');
+      // The calls are those of whoever is signed in by now.
+      if (user.userId !== userId) throw new Error(`The session is not that of ${userId}`);
       const opening = new WebSocket(`${address.replace(/^http/, 'ws')}/events?ticket=${ticket}`);
       socket = opening;
       await new Promise<void>((resolve, reject) => {
@@ -168,7 +162,7 @@ export function createLocalChatService({ url, calls }: LocalServiceOptions): Cha
       });
       opening.onmessage = ({ data }) => receive(JSON.parse(String(data)) as LocalEvent);
       opening.onclose = () => {
-        if (own === round) void restore();
+        if (own === round) void restore(user);
       };
       connectionState = 'open';
       return user;
@@ -179,8 +173,8 @@ export function createLocalChatService({ url, calls }: LocalServiceOptions): Cha
   }
 
   /** Tries again and again, ever more slowly, until it gives up. */
-  async function restore() {
-    connectionEvents.tell((on) => on.onReconnectStarted?.());
+  async function restore({ userId }: LocalUser) {
+    tellOfConnection((on) => on.onReconnectStarted?.());
     let own = round;
     for (const wait of [0, ...reconnectWaitsMs]) {
       connectionState = 'connecting';
@@ -188,14 +182,14 @@ export function createLocalChatService({ url, calls }: LocalServiceOptions): Cha
       if (own !== round) return;
       own += 1;
       try {
-        await openSocket();
-        connectionEvents.tell((on) => on.onReconnectSucceeded?.());
+        await openSocket(userId);
+        tellOfConnection((on) => on.onReconnectSucceeded?.());
         return;
       } catch {
         if (own !== round) return;
       }
     }
-    connectionEvents.tell((on) => on.onReconnectFailed?.());
+    tellOfConnection((on) => on.onReconnectFailed?.());
   }
 
   return {
@@ -207,18 +201,13 @@ export function createLocalChatService({ url, calls }: LocalServiceOptions): Cha
     },
     connect: async (userId) => {
       isInBackground = false;
-      const user = await openSocket();
-      if (user.userId !== userId) {
-        closeSocket();
-        throw new Error(`The session is not that of ${userId}`);
-      }
-      currentUser = user;
-      connectionEvents.tell((on) => on.onConnected?.(userId));
+      currentUser = await openSocket(userId);
+      tellOfConnection((on) => on.onConnected?.(userId));
       if (isInBackground) closeSocket();
     },
     reconnect: () => {
       if (!currentUser) return false;
-      void restore();
+      void restore(currentUser);
       return true;
     },
     disconnect: async () => {
@@ -226,7 +215,7 @@ export function createLocalChatService({ url, calls }: LocalServiceOptions): Cha
       channels.clear();
       const user = currentUser;
       currentUser = undefined;
-      if (user) connectionEvents.tell((on) => on.onDisconnected?.(user.userId));
+      if (user) tellOfConnection((on) => on.onDisconnected?.(user.userId));
     },
     getChannel: async (channelUrl) => take(await get<LocalChannel>(`/channels/${channelUrl}`)),
     myChannels: (size) =>
@@ -239,16 +228,11 @@ export function createLocalChatService({ url, calls }: LocalServiceOptions): Cha
         (items) => items.at(-1),
       ),
     getTotalUnreadMessageCount: async () => (await get<{ count: number }>('/unread-count')).count,
-    addChannelEvents: channelEvents.set,
-    removeChannelEvents: channelEvents.remove,
-    removeAllChannelEvents: channelEvents.removeAll,
-    addConnectionEvents: connectionEvents.set,
-    removeConnectionEvents: connectionEvents.remove,
-    removeAllConnectionEvents: connectionEvents.removeAll,
+    ...handlers,
     setForegroundState: () => {
       if (!isInBackground) return;
       isInBackground = false;
-      if (currentUser) void restore();
+      if (currentUser) void restore(currentUser);
     },
     setBackgroundState: () => {
       if (isInBackground) return;

@@ -3,7 +3,7 @@ import { translate } from '@/core/i18n';
 import { timeAgo, type SendBirdChatChannel } from '../package';
 import { calcRemainTime, isExpired, isHardDeleteStarted } from '../parts/remainTime';
 
-export type StatusReader = {
+type StatusReader = {
   /** Only men are told when a connection ends. */
   isMan: boolean;
   isIdentityVerified: boolean;

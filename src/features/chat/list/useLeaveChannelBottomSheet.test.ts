@@ -81,6 +81,18 @@ test('a chat that can not be left says so, and lifts the veil', async () => {
   room.close();
 });
 
+test('a reward that could not be claimed can be claimed later', async () => {
+  const room = await openRoom();
+  room.channel.leave.mockResolvedValueOnce(undefined).mockRejectedValue(new Error('no member'));
+  room.server.postConnectionReward.mockRejectedValueOnce(new Error('offline'));
+  await room.leaveAndClaim();
+  expect(room.onSuccess).not.toHaveBeenCalled();
+  await room.leaveAndClaim();
+  expect(room.server.postConnectionReward).toHaveBeenCalledTimes(2);
+  expect(room.onSuccess).toHaveBeenCalledTimes(1);
+  room.close();
+});
+
 test.each([
   ['granted', undefined, 1],
   ['claimed before', refusal('already_done_error'), 1],

@@ -11,6 +11,9 @@ import {
   type SendBirdChatChannel,
 } from '../package';
 
+/** Chats that the user is out of while their reward is still to be claimed. */
+const leftChannels = new WeakSet<SendBirdChatChannel>();
+
 type Leaving = { channel: SendBirdChatChannel; onSuccess?: () => void };
 
 /** The one way out of a chat, wherever the user leaves it from. Both ways end without failing. */
@@ -71,7 +74,9 @@ export function useLeaveChannelBottomSheet() {
     const claim = { chatServerUrl: channel.url, connectionId };
     veil.open();
     try {
-      await channel.leave();
+      // Nobody can leave twice, but whoever couldn't claim can try again.
+      if (!leftChannels.has(channel)) await channel.leave();
+      leftChannels.add(channel);
       await claimReward(claim).catch((error: unknown) => {
         if (getErrorType(error) !== 'already_done_error') throw error;
       });

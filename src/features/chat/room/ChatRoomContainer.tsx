@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { safeRouter } from '@/core/navigation/safeRouter';
+import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
 import { coveredSceneStyle } from '@/platform/covered-scene';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
 import { KeyboardAvoidingView } from '@/ui/components/KeyboardAvoidingView';
@@ -27,7 +28,10 @@ type ChatRoomContainerProps = Pick<
 const openProfile: OpenProfile = ({ profileId }) =>
   safeRouter.navigate({
     pathname: ScreenName.TolvaneProfileCardScreen,
-    params: wrapPayload({ profile: { id: profileId }, from: 'chat-room' }),
+    params: wrapPayload({
+      profile: { id: profileId },
+      from: USER_PROFILE_CARD_FUNNEL.CHAT_ROOM_CHAT_ROOM,
+    }),
   });
 
 export function ChatRoomContainer({

@@ -54,7 +54,8 @@ function Room() {
   useMuteOwnBanners(channelUrl);
   return (
     <ChatStyleProvider value={roomStyle}>
-      <ChatRoomProvider isFocused={isFocused} channelUrl={channelUrl}>
+      {/* A link can lead this same screen to another chat, which shares nothing with the last. */}
+      <ChatRoomProvider key={channelUrl} isFocused={isFocused} channelUrl={channelUrl}>
         {(room) => <ChatRoomContainer {...room} source={source} />}
       </ChatRoomProvider>
     </ChatStyleProvider>

@@ -1,6 +1,6 @@
 import type { ChatListMessage, InjectionContext } from '../package';
 
-export type HardDeleteContext = InjectionContext & { showNotice?: boolean };
+type HardDeleteContext = InjectionContext & { showNotice?: boolean };
 
 const blank = { content: '', shouldShowTime: false, shouldShowDate: false } as const;
 

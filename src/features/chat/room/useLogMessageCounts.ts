@@ -17,8 +17,9 @@ const { AMPLITUDE, BRAZE } = UserEventTarget;
 /** Logs the first and the tenth message that the user writes in a chat, once on each device. */
 export function useLogMessageCounts(): ChatEventHandler {
   const hasForgotten = useRef(false);
+  const lastReport = useRef<Promise<void>>(undefined);
 
-  return async (name, _screen, { count }, { channel, chatProfile }) => {
+  const take: ChatEventHandler = async (name, _screen, { count }, { channel, chatProfile }) => {
     const key = storeKey.chatMessageEventSent(channel?.url ?? '');
     try {
       if (count > LAST_MILESTONE && !hasForgotten.current) {
@@ -38,5 +39,15 @@ export function useLogMessageCounts(): ChatEventHandler {
     } catch {
       // Without the device's storage an event may be logged again.
     }
+  };
+
+  // The same count comes several times in a row: each waits for what the last has noted.
+  return async (...report) => {
+    const earlier = lastReport.current;
+    lastReport.current = (async () => {
+      await earlier;
+      await take(...report);
+    })();
+    await lastReport.current;
   };
 }

@@ -13,7 +13,7 @@ import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 import { useChatGlobalContext, useChatRoom } from '../package';
 import { readOpenChatFailure } from './openChatFailure';
 
-export type OpenChatParams = {
+type OpenChatParams = {
   chatServerUrl: string;
   connectionId: number;
   targetProfileId: number;

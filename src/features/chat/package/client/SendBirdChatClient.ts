@@ -29,8 +29,6 @@ export type ChannelHandlers = {
   onUserLeft?: (channel: SendBirdChatChannel, user: SendBirdChatUser) => void;
 };
 
-export type ConnectionHandlers = ConnectionEvents;
-
 export type ChannelPage = { channels: SendBirdChatChannel[]; hasMore: boolean };
 
 const channelBatch = 20;
@@ -115,7 +113,7 @@ export class SendBirdChatClient {
     this.service.removeAllChannelEvents();
   }
 
-  addConnectionEventHandler(key: string, handlers: ConnectionHandlers): void {
+  addConnectionEventHandler(key: string, handlers: ConnectionEvents): void {
     this.service.addConnectionEvents(key, handlers);
   }
 

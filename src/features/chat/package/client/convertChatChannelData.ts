@@ -20,7 +20,7 @@ export type ChatLikeCategory = 'like' | 'special_like';
 /** The server writes ids as numbers or as decimal text. */
 export type ChannelDataId = string | number;
 
-export type ChatChannelDataUser = {
+type ChatChannelDataUser = {
   id?: ChannelDataId;
   nickname?: string;
   /** Chat user id. */

@@ -10,7 +10,8 @@ export class ChatConnection {
   isConnected = false;
   /** As the service has last told; absent until somebody has looked. */
   private state?: ChatConnectionState;
-  private pending?: Promise<void>;
+  private pending?: { userId: string; connecting: Promise<void> };
+  /** Until it is over, all that the service tells is still about the connection before. */
   private ending?: Promise<void>;
   /** Counts the ends, so that a connect from before one can't count as connected after it. */
   private round = 0;
@@ -34,23 +35,16 @@ export class ChatConnection {
   /** `onConnected` runs once the service has taken the user in. */
   async connect(userId: string | undefined, onConnected: () => void): Promise<void> {
     if (!userId) throw new Error('[💬 Chat] userId is required');
-    if (this.isUp() && this.client.currentUserId === userId) return;
-    this.pending ??= this.start(userId, onConnected);
-    await this.pending;
+    const presentId = this.pending?.userId ?? (this.ending ? '' : this.client.currentUserId);
+    if (presentId === userId && this.isUp()) return;
+    if (presentId !== '' && presentId !== userId) this.end();
+    this.pending ??= { userId, connecting: this.start(userId, onConnected) };
+    await this.pending.connecting;
   }
 
   /** Ends a connect under way too: nobody may come in who has just signed out. */
   disconnect(): void {
-    if (!this.isUp() && !this.pending) return;
-    this.round += 1;
-    this.isConnected = false;
-    this.pending = undefined;
-    this.setState('disconnected');
-    detachChannelListEvents(this.client);
-    const forget = () => {
-      this.ending = undefined;
-    };
-    this.ending = this.client.disconnect().then(forget, forget);
+    if (this.isUp() || this.pending) this.end();
   }
 
   /** The service has begun to reconnect. */
@@ -60,15 +54,16 @@ export class ChatConnection {
 
   /** The service has connected or reconnected. */
   enter(): void {
+    if (this.ending) return;
     this.pending = undefined;
     this.setState('connected');
   }
 
   /** The service has given the connection up. */
   lose(): void {
+    if (this.ending) return;
     this.isConnected = false;
-    // While one user's connection ends, the connect under way is already the next one's.
-    if (!this.ending) this.pending = undefined;
+    this.pending = undefined;
     this.setState('disconnected');
   }
 
@@ -99,16 +94,36 @@ export class ChatConnection {
 
   private async start(userId: string, onConnected: () => void): Promise<void> {
     const { round } = this;
+    const isOver = () => round !== this.round;
     try {
       await this.ending;
-      const { currentUserId } = this.client;
-      if (currentUserId !== '' && currentUserId !== userId) await this.client.disconnect();
-      await this.client.connect({ userId });
+      if (!isOver()) await this.client.connect({ userId });
     } finally {
-      if (round === this.round) this.pending = undefined;
+      if (!isOver()) this.pending = undefined;
     }
-    if (round !== this.round) return;
+    if (isOver()) return;
     this.isConnected = true;
     onConnected();
+  }
+
+  private end() {
+    const connecting = this.pending?.connecting;
+    this.round += 1;
+    this.isConnected = false;
+    this.pending = undefined;
+    this.setState('disconnected');
+    detachChannelListEvents(this.client);
+    const ending = this.hangUp(connecting).finally(() => {
+      if (this.ending === ending) this.ending = undefined;
+    });
+    this.ending = ending;
+  }
+
+  /** Never fails. A connect that is under way may still succeed after the service has been told to end. */
+  private async hangUp(connecting?: Promise<void>): Promise<void> {
+    const disconnect = () => this.client.disconnect().catch(() => undefined);
+    await disconnect();
+    await connecting?.catch(() => undefined);
+    if (this.client.currentUserId !== '') await disconnect();
   }
 }

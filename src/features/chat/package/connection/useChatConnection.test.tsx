@@ -192,11 +192,40 @@ test('signing out ends the connection, also one that is only under way', async (
   expect(chat.service.removeChannelEvents).toHaveBeenCalledWith('CHANNEL_EVENT_HANDLER_KEY');
 });
 
-test('another user is connected in place of the one before', async () => {
-  const { result } = await open({ tab: true, room: false }, 'mirvo_1');
-  await chat.open();
+test('whoever comes in after having signed out is sent away, and only then the next user let in', async () => {
+  const { result, states } = await open({ tab: true, room: false }, 'mirvo_1');
+  await act(async () => result.current.session.disconnectChat());
   await act(async () => result.current.session.setChatUserId('mirvo_2'));
+  await pass(1000);
+  expect(chat.connects).toHaveLength(1);
+
+  await chat.open();
+  expect(chat.service.disconnect).toHaveBeenCalledTimes(2);
+  expect(chat.connects.map(({ userId }) => userId)).toEqual(['mirvo_1', 'mirvo_2']);
+  expect(states()).toEqual(['disconnected', 'disconnected']);
+  await chat.open();
+  expect(states()).toEqual(['connected', 'connected']);
+});
+
+test('a user who signs out while the one before still leaves does not come in', async () => {
+  const { result } = await open({ tab: true, room: false }, 'mirvo_1');
+  const { disconnectChat, setChatUserId } = result.current.session;
+  await act(async () => disconnectChat());
+  await act(async () => setChatUserId('mirvo_2'));
+  await act(async () => disconnectChat());
+  await act(async () => chat.connects[0]?.succeed());
+  expect(chat.connects).toHaveLength(1);
+});
+
+test.each([
+  ['connected', true],
+  ['connecting', false],
+])('another user is connected in place of one who is %s', async (_name, isConnected) => {
+  const { result } = await open({ tab: true, room: false }, 'mirvo_1');
+  if (isConnected) await chat.open();
+  await act(async () => result.current.session.setChatUserId('mirvo_2'));
+  await act(async () => chat.connects[0]?.fail());
   await pass(0);
   expect(chat.service.disconnect).toHaveBeenCalledTimes(1);
-  expect(chat.connects.at(-1)?.userId).toBe('mirvo_2');
+  expect(chat.connects.map(({ userId }) => userId)).toEqual(['mirvo_1', 'mirvo_2']);
 });

@@ -12,9 +12,9 @@ export type ConnectionOpening = {
   targetProfileId: number;
 };
 
-export type RewardClaim = { chatServerUrl: string; connectionId: number };
+type RewardClaim = { chatServerUrl: string; connectionId: number };
 
-export type ChannelDeletion = { chatServerUrl: string; targetProfileId: number; reason?: string };
+type ChannelDeletion = { chatServerUrl: string; targetProfileId: number; reason?: string };
 
 /** What the app's own server knows of chats, beside the chat service. */
 export type ConnectionApis = {

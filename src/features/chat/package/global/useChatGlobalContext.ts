@@ -3,7 +3,7 @@ import { ChatConnection } from '../connection/ChatConnection';
 import { useChatHome } from './ChatHomeContext';
 import type { ChatClientPlace, ChatHome } from './ChatHomeContext';
 
-export type ChatGlobal = Omit<ChatHome, 'clientPlace'> & {
+type ChatGlobal = Omit<ChatHome, 'clientPlace'> & {
   chatClient: SendBirdChatClient;
   chatConnection: ChatConnection;
   /** The chat service's own total over all chats. */

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import type { SendBirdChatClient } from '../client/SendBirdChatClient';
 import { useChatHome } from '../global/ChatHomeContext';
+import { changeChannels } from './cachedPages';
 import {
   CHANNEL_EVENT_HANDLER_KEY,
   detachChannelListEvents,
@@ -10,7 +11,6 @@ import {
 } from './channelListEvents';
 import { moveChannelToTop, moveChannelUp, removeChannel, replaceChannel } from './channelPages';
 import type { ChannelPages } from './channelPages';
-import { connectionQueryKeys } from './connectionQueryKeys';
 import { useChatUnreadCount } from './useChatUnreadCount';
 
 /** Keeps the cached chat list and the unread total as the chat service reports them. */
@@ -21,11 +21,8 @@ export function useChatConnectionEventHandler() {
 
   /** These events outlive the screen that has attached them: they use nothing that ends with it. */
   const attach = (client: SendBirdChatClient) => {
-    const patch = (change: (data: ChannelPages) => ChannelPages) =>
-      void cache.setQueryData<ChannelPages>(
-        connectionQueryKeys.getChannels(userId),
-        (data) => data && change(data),
-      );
+    const patch = (change: (pages: ChannelPages) => ChannelPages) =>
+      changeChannels(cache, userId, change);
 
     const recount = async () => {
       setUnreadCount(await client.getUnreadMessageCount());

@@ -3,7 +3,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useChatHome } from '../global/ChatHomeContext';
 
 /** Why somebody asks anew; for whoever reads the call. */
-export type UnreadCountContext =
+type UnreadCountContext =
   'appActive' | 'interval' | 'notification' | 'accept-like' | 'channelChanged' | 'markAsRead';
 
 /** How many chat messages the user hasn't read, over all chats. */

@@ -4,7 +4,7 @@ import { DevError } from '@/core/errors';
 
 import type { ChatRoomState } from './useChatRoom';
 
-export type ChatTrackingContext = Pick<
+type ChatTrackingContext = Pick<
   ChatRoomState,
   'channel' | 'connection' | 'partnerUser' | 'chatProfile'
 >;

@@ -1,3 +1,5 @@
+import { act } from '@testing-library/react-native';
+
 import { initI18n } from '@/core/i18n';
 
 import { openTestRoom, partner, refusal, write } from './__tests__/createTestRoom';
@@ -38,7 +40,26 @@ test('older messages follow page by page, also when the channel has been fetched
   room.close();
 });
 
-test('live messages enter the open room once, and are marked read', async () => {
+test('messages that arrive while others load are there afterwards, as are those of a lost connection', async () => {
+  const messages = history(60);
+  const room = await openTestRoom(useRoom, messages);
+  const ids = () => room.now().list.messages.map(({ id }) => Number(id));
+
+  let goOn: () => void = () => undefined;
+  room.delay.until = new Promise((resolve) => (goOn = resolve));
+  await act(async () => void room.now().list.loadMoreMessages());
+  messages.push(write(61));
+  await act(async () => room.tellChannel((on) => on.onMessageReceived?.(room.channel, write(61))));
+  await room.settle(() => goOn());
+  expect(ids()).toEqual(newestOf(61, 61));
+
+  messages.push(write(62));
+  await room.settle(() => room.tellConnection((on) => on.onConnected?.('mirvo_1')));
+  expect(ids()).toEqual(newestOf(62, 62));
+  room.close();
+});
+
+test('live messages enter the open room once and in order, and are marked read', async () => {
   const room = await openTestRoom(useRoom, history(1));
   const arrive = (id: number, type?: string, url = 'c1') =>
     room.settle(() =>
@@ -49,14 +70,13 @@ test('live messages enter the open room once, and are marked read', async () => 
         ),
       ),
     );
-  await arrive(2);
-  await arrive(2);
-  await arrive(3, undefined, 'c2');
-  expect(room.now().list.messages.map(({ id }) => id)).toEqual(['2', '1']);
+  for (const id of [2, 2, 4, 3]) await arrive(id);
+  await arrive(5, undefined, 'c2');
+  expect(room.now().list.messages.map(({ id }) => id)).toEqual(['4', '3', '2', '1']);
   expect(room.channel.markAsRead).toHaveBeenCalled();
 
   expect(room.server.getConnection).toHaveBeenCalledTimes(1);
-  await arrive(4, 'Open');
+  await arrive(6, 'Open');
   expect(room.server.getConnection).toHaveBeenCalledTimes(2);
   room.close();
 });

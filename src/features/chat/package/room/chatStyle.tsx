@@ -3,12 +3,14 @@ import { createContext, useContext, type PropsWithChildren } from 'react';
 import { MirvoColor } from '@/ui/tokens/colors';
 import type { ColorInput, ColorToken } from '@/ui/tokens/colorToken';
 
+import { isRecord } from '../client/text';
+
 type Color = Exclude<ColorInput, ColorToken>;
 
 type Ink = { color: Color; fontSize: number };
 type Lettering = Ink & { lineHeight: number };
 
-export type ChatStyle = {
+type ChatStyle = {
   messageBubble: { sent: { backgroundColor: Color }; received: { backgroundColor: Color } };
   messageText: { sent: Lettering; received: Lettering };
   messageDate: Ink;
@@ -54,15 +56,12 @@ export const defaultChatStyle: ChatStyle = {
   noticeButton: { text: bodyText(MirvoColor.White), backgroundColor: SENT_BLUE },
 };
 
-const isBranch = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 /** Lays the overrides over the defaults key by key; even an empty value replaces its default. */
-export function mergeStyle<T extends object>(defaults: T, overrides: DeepPartial<T>): T {
+function mergeStyle<T extends object>(defaults: T, overrides: DeepPartial<T>): T {
   const merged = { ...defaults } as Record<string, unknown>;
   for (const [key, value] of Object.entries(overrides)) {
     const base = merged[key];
-    merged[key] = isBranch(value) && isBranch(base) ? mergeStyle(base, value) : value;
+    merged[key] = isRecord(value) && isRecord(base) ? mergeStyle(base, value) : value;
   }
   return merged as T;
 }

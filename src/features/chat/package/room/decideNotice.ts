@@ -8,14 +8,14 @@ export type NoticeRules = {
   connectionTypes: { UN_CONSUMED: string };
 };
 
-export const defaultNoticeRules: NoticeRules = {
+const defaultNoticeRules: NoticeRules = {
   rewardTypes: { MALICE_USER_REWARD: ConnectionRewardType.MALICE_USER_REWARD },
   connectionTypes: { UN_CONSUMED: ConnectionUserType.UN_CONSUMED },
 };
 
-export type NoticeKind = 'refundLongNoChat' | 'refundMalicious' | 'refundNoReply' | 'leave';
+type NoticeKind = 'refundLongNoChat' | 'refundMalicious' | 'refundNoReply' | 'leave';
 
-export type NoticeFlags = {
+type NoticeFlags = {
   isRefetchingConnection: boolean;
   isChatRoomDisconnected: boolean;
   isChatRoomOpenedByMe: boolean;

@@ -1,12 +1,12 @@
-import { useMutation, useQueryClient, type InfiniteData } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { getErrorType } from '@/core/api';
 import { translate } from '@/core/i18n';
 
 import type { SendBirdChatChannel } from '../client/SendBirdChatChannel';
-import type { ChannelPage } from '../client/SendBirdChatClient';
-import { connectionQueryKeys } from '../list/connectionQueryKeys';
 import { useChatGlobalContext } from '../global/useChatGlobalContext';
+import { changeChannels } from '../list/cachedPages';
+import { removeChannel } from '../list/channelPages';
 
 type Leaving = {
   channel: SendBirdChatChannel;
@@ -14,7 +14,7 @@ type Leaving = {
   onSuccess?: (channel: SendBirdChatChannel) => void;
 };
 
-export type LeaveFailure = { message?: string };
+type LeaveFailure = { message?: string };
 
 /** The server has ended the connection before: what is left to do is to leave the channel. */
 const endedErrors = ['already_done_error', 'not_found_error'];
@@ -24,15 +24,6 @@ class NoPartnerError extends Error {
     super('no_target_profile_id');
   }
 }
-
-const without = (url: string) => (list?: InfiniteData<ChannelPage, unknown>) =>
-  list && {
-    ...list,
-    pages: list.pages.map((page) => ({
-      ...page,
-      channels: page.channels.filter((channel) => channel.url !== url),
-    })),
-  };
 
 /** Ends a chat, on the server first and then at the chat service. */
 export function useChatChannelLeave({
@@ -52,7 +43,7 @@ export function useChatChannelLeave({
 
   const leaveChannel = async ({ channel, onSuccess }: Leaving) => {
     await channel.leave();
-    cache.setQueryData(connectionQueryKeys.getChannels(userId), without(channel.url));
+    changeChannels(cache, userId, (pages) => removeChannel(pages, channel.url));
     onSuccess?.(channel);
   };
 

@@ -31,7 +31,7 @@ export type ChatRoomState = {
   shouldShowCover: boolean;
 };
 
-export type ChatRoomContextValue = ChatRoomState & { messageReader: MessageReader };
+type ChatRoomContextValue = ChatRoomState & { messageReader: MessageReader };
 
 export const ChatRoomContext = createContext<ChatRoomContextValue | undefined>(undefined);
 

@@ -3,8 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import type { ChannelHandlers } from '../client/SendBirdChatClient';
 import { useChatGlobalContext } from '../global/useChatGlobalContext';
-import { connectionQueryKeys } from '../list/connectionQueryKeys';
-import { getAddMessageInfiniteQueryUpdater } from '../list/getAddMessageInfiniteQueryUpdater';
+import { addMessage } from '../list/cachedPages';
 import { useChatRoom } from './useChatRoom';
 
 /** Keeps an open room up to date with what the chat service reports. */
@@ -16,10 +15,7 @@ export function useChatRoomEventHandler(): void {
   const receive = useEffectEvent<NonNullable<ChannelHandlers['onMessageReceived']>>(
     (channel, message) => {
       if (channel.url !== channelUrl) return;
-      cache.setQueryData(
-        connectionQueryKeys.getMessages(channelUrl),
-        getAddMessageInfiniteQueryUpdater(message),
-      );
+      addMessage(cache, channelUrl, message);
       if (message.type === 'open') void refetchConnection();
       if (channel.unreadMessageCount > 0) channel.markAsRead().catch(() => undefined);
     },
@@ -35,7 +31,11 @@ export function useChatRoomEventHandler(): void {
         if (channel.url === channelUrl) refetch();
       },
     });
-    chatClient.addConnectionEventHandler(connectionKey, { onReconnectSucceeded: () => refetch() });
+    // The service connects anew where it couldn't reconnect, and has been silent as well till then.
+    chatClient.addConnectionEventHandler(connectionKey, {
+      onConnected: () => refetch(),
+      onReconnectSucceeded: () => refetch(),
+    });
     return () => {
       chatClient.removeChannelEventHandler(channelKey);
       chatClient.removeConnectionEventHandler(connectionKey);

@@ -32,7 +32,11 @@ export function useChatRoomMessageList() {
   useEffect(() => {
     if (!channel) return undefined;
     const key = `CHAT_ROOM_CONNECTION_EVENT_HANDLER_KEY_${channel.url}`;
-    chatClient.addConnectionEventHandler(key, { onReconnectSucceeded: () => refetchAll() });
+    // Neither way of coming back brings what was written meanwhile.
+    chatClient.addConnectionEventHandler(key, {
+      onConnected: () => refetchAll(),
+      onReconnectSucceeded: () => refetchAll(),
+    });
     return () => chatClient.removeConnectionEventHandler(key);
   }, [chatClient, channel]);
 

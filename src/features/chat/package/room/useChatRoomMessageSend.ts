@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { connectionQueryKeys } from '../list/connectionQueryKeys';
-import { getAddMessageInfiniteQueryUpdater } from '../list/getAddMessageInfiniteQueryUpdater';
+import { addMessage } from '../list/cachedPages';
 import { useChatRoom } from './useChatRoom';
 
 export function useChatRoomMessageSend(channelUrl: string) {
@@ -12,11 +11,7 @@ export function useChatRoomMessageSend(channelUrl: string) {
   const sendMessage = async (message: string, onError?: (error: Error) => void) => {
     if (!message || !channel) return;
     try {
-      const sent = await channel.sendMessage({ message });
-      cache.setQueryData(
-        connectionQueryKeys.getMessages(channelUrl),
-        getAddMessageInfiniteQueryUpdater(sent),
-      );
+      addMessage(cache, channelUrl, await channel.sendMessage({ message }));
     } catch (error) {
       if (error instanceof Error) onError?.(error);
     }

@@ -7,14 +7,8 @@ import { ApiError } from '@/core/api';
 import type { HttpCalls } from '@/core/api/HttpCalls';
 import type { ConnectionRecord } from '@/core/api/records/relation';
 import { createChatService } from '@/platform/chat-service';
-import { createEventKeys } from '@/platform/chat-service/eventKeys';
-import type {
-  ChannelEvents,
-  ChatService,
-  ConnectionEvents,
-  ServiceChannel,
-  ServiceMessage,
-} from '@/platform/chat-service/types';
+import { createEventHandlers } from '@/platform/chat-service/eventHandlers';
+import type { ChatService, ServiceChannel, ServiceMessage } from '@/platform/chat-service/types';
 
 import { ChatGlobalProvider } from '../../global/ChatGlobalProvider';
 import { useChatGlobalContext } from '../../global/useChatGlobalContext';
@@ -65,9 +59,10 @@ const data = JSON.stringify({
 });
 
 function createService(history: ServiceMessage[]) {
-  const channelEvents = createEventKeys<ChannelEvents>();
-  const connectionEvents = createEventKeys<ConnectionEvents>();
+  const { tellOfChannel, tellOfConnection, ...handlers } = createEventHandlers();
   const members = [me, partner];
+  /** Pages of messages come once this has ended. */
+  const delay = { until: Promise.resolve() };
   const channel = {
     url: 'c1',
     data,
@@ -84,6 +79,7 @@ function createService(history: ServiceMessage[]) {
           return rest.length > 0;
         },
         next: async () => {
+          await delay.until;
           const page = rest.slice(-size);
           rest = rest.slice(0, -size);
           return page;
@@ -106,15 +102,12 @@ function createService(history: ServiceMessage[]) {
     },
     connect: async () => {
       connectionState = 'open';
-      connectionEvents.tell((on) => on.onConnected?.(me.userId));
+      tellOfConnection((on) => on.onConnected?.(me.userId));
     },
     disconnect: async () => undefined,
     getChannel: async () => channel,
     getTotalUnreadMessageCount: async () => 0,
-    addChannelEvents: channelEvents.set,
-    removeChannelEvents: channelEvents.remove,
-    addConnectionEvents: connectionEvents.set,
-    removeConnectionEvents: connectionEvents.remove,
+    ...handlers,
     setForegroundState: () => undefined,
     setBackgroundState: () => undefined,
   };
@@ -122,8 +115,9 @@ function createService(history: ServiceMessage[]) {
     service: service as ChatService,
     channel,
     members,
-    tellChannel: channelEvents.tell,
-    tellConnection: connectionEvents.tell,
+    delay,
+    tellChannel: tellOfChannel,
+    tellConnection: tellOfConnection,
   };
 }
 

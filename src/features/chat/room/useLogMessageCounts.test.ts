@@ -1,0 +1,16 @@
+import { renderHook } from '@testing-library/react-native';
+
+import { userEvent } from '@/core/analytics';
+
+import { useLogMessageCounts } from './useLogMessageCounts';
+
+jest.mock('@/platform/secure-store');
+
+test('a count that is reported again at once is logged once', async () => {
+  const log = jest.spyOn(userEvent, 'log').mockReturnValue();
+  const { result } = renderHook(useLogMessageCounts);
+  const report = () =>
+    result.current('send_message', 'ChatRoom', { count: 1 }, { partnerUser: {} });
+  await Promise.all([report(), report()]);
+  expect(log.mock.calls.map(([name]) => name)).toEqual(['send_first_message']);
+});
