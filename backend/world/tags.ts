@@ -4,6 +4,7 @@ import { candidatesFor } from './matching';
 import type { Person } from './people';
 import { hobbies } from './seed/hobbies';
 import { mbtiTypes, profileResources } from './seed/resource';
+import { tagEmojis } from './seed/tagEmojis';
 import type { Row } from './table';
 import { day } from './time';
 import type { World } from './world';
@@ -57,7 +58,7 @@ export function allTags(market: Market): Omit<Tag, 'id'>[] {
       market,
       category,
       name,
-      emoji: hobbyEmojis.get(name) ?? emojis[category],
+      emoji: hobbyEmojis.get(name) ?? tagEmojis.get(name) ?? emojis[category],
     })),
   );
 }

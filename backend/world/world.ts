@@ -20,6 +20,7 @@ import { createRandom, type Random } from './random';
 import { addPeople } from './seed/people';
 import { addPosts } from './seed/posts';
 import { addAnswers, addStories } from './seed/stories';
+import { addTagOpinions } from './seed/tagOpinions';
 import { Table, type Row } from './table';
 import { allTags, type Tag, type TagOpinion } from './tags';
 import type { ThemeMore } from './themes';
@@ -116,6 +117,7 @@ export function createWorld(now: () => number = Date.now): World {
   };
   addPeople(world.people, random, now());
   for (const tag of [...allTags('KR'), ...allTags('JP')]) world.tags.add(tag);
+  addTagOpinions(world);
   addAnswers(world, random);
   addStories(world, random);
   addPosts(world, random);

@@ -117,7 +117,7 @@ export function ExploreTagDetailListHeader({
         <Typography variant="caption1M" color="black-op-40">
           {getEditTagCategoryMap()[category].name}
         </Typography>
-        <Typography variant="subtitleSb" align="center" numberOfLines={1}>
+        <Typography variant="subtitleSb" align="center" numberOfLines={2}>
           {displayName}
         </Typography>
         {isMyTag && !hasReviewed && (
