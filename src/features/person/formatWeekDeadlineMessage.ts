@@ -1,8 +1,8 @@
 import { calculateDateDifferenceFromNow } from '@/core/dates/relativeTime';
 import { translate } from '@/core/i18n';
 
-/** How long a received like can be accepted. */
-const ACCEPT_DAYS = 7;
+/** How long a received like can be accepted. Expiry and the days left have to agree. */
+export const ACCEPT_DAYS = 7;
 
 /** The whole days that are left to accept a like of that server time. */
 export function formatWeekDeadlineMessage(createdAt: string): string {

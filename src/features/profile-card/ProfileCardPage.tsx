@@ -31,28 +31,24 @@ export function ProfileCardPage({
   children,
 }: ProfileCardPageProps) {
   const [footerHeight, setFooterHeight] = useState(0);
-  const {
-    onScroll,
-    heroStretchStyle,
-    heroHeight: _,
-    ...headerStyles
-  } = useProfileCardHeaderFade({
-    onReachBottom,
-  });
+  const fade = useProfileCardHeaderFade({ onReachBottom });
   return (
     <View style={styles.page}>
       <Animated.ScrollView
-        onScroll={onScroll}
+        onScroll={fade.onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: footerHeight + 16 }}
       >
-        {hero(heroStretchStyle)}
+        {hero(fade.heroStretchStyle)}
         {children}
       </Animated.ScrollView>
       {footer(setFooterHeight)}
       <ProfileCardHeader
-        {...headerStyles}
+        backgroundStyle={fade.backgroundStyle}
+        activeIconStyle={fade.activeIconStyle}
+        centerStyle={fade.centerStyle}
+        gradientStyle={fade.gradientStyle}
         thumbnailPath={detail.firstImage}
         nickname={detail.nickname}
         onPressBack={safeRouter.back}

@@ -42,5 +42,5 @@ export function RecommendationUserCard({
 }
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 0.5, borderColor: MirvoColor.BlackOp05 },
+  card: { borderWidth: 1, borderColor: MirvoColor.BlackOp07 },
 });

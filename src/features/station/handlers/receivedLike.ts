@@ -1,11 +1,9 @@
 import { userEvent, UserEventTarget } from '@/core/analytics';
 import { calculateDateDifferenceFromNow } from '@/core/dates/relativeTime';
 import { convertAgeToAgeGroup } from '@/core/session/convertAgeGroup';
+import { ACCEPT_DAYS } from '@/features/person/formatWeekDeadlineMessage';
 
 import type { StationItem } from '../lists/stationItem';
-
-/** How long a like can be accepted. */
-const ACCEPT_DAYS = 7;
 
 export const isReceivedLikeExpired = (createdAt: string): boolean =>
   createdAt !== '' && calculateDateDifferenceFromNow(createdAt) > ACCEPT_DAYS;
