@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
+import { BackHandler } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ApiError, createQueryKey, DataSourceContext, type ApiClient } from '@/core/api';
@@ -95,6 +96,24 @@ test('the like sheet answers the choice and has gone when its animation ends', a
   await pass(350);
   expect(answer).toHaveBeenCalledWith({ action: 'send-like' });
   expect(isShown('like')).toBe(false);
+});
+
+test('the back button closes the sheet, whichever screen has asked for it since the start', async () => {
+  const handlers = new Set<() => boolean | null | undefined>();
+  const watch = jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+    handlers.add(handler);
+    return { remove: () => handlers.delete(handler) };
+  });
+  const { sheets } = setUp();
+  const leaveScreen = jest.fn(() => true);
+  BackHandler.addEventListener('hardwareBackPress', leaveScreen);
+  await show(() => sheets.open({ title: 'sheet' }));
+  // Phones ask the newest first.
+  await act(async () => void [...handlers].reverse().some((handle) => handle()));
+  await pass(350);
+  expect(isShown('sheet')).toBe(false);
+  expect(leaveScreen).not.toHaveBeenCalled();
+  watch.mockRestore();
 });
 
 test('a paid action runs once, however often its button is tapped', async () => {

@@ -19,6 +19,15 @@ import { useSheetParts } from './useSheetParts';
 
 type OptionBottomSheetProps = PropsWithChildren<{ ref: Ref<OptionBottomSheetHandle> }>;
 
+/** Comes with the sheet, so that it is asked before the screens that were there first. */
+function SheetBackButton({ onPress }: { onPress: () => void }) {
+  useBackHandler(() => {
+    onPress();
+    return true;
+  });
+  return null;
+}
+
 /** A sheet host: draws the one option that it holds over its children. */
 export function OptionBottomSheet({ ref, children }: OptionBottomSheetProps) {
   const [host] = useState(createSheetHost);
@@ -47,15 +56,11 @@ export function OptionBottomSheet({ ref, children }: OptionBottomSheetProps) {
     getSheetId: host.getSheetId,
   }));
   useEffect(() => () => setSheetLeaving(false), []);
-  useBackHandler(() => {
-    if (!host.current()) return false;
-    close();
-    return true;
-  });
 
   return (
     <>
       <BehindSheet isCovered={hosted !== undefined}>{children}</BehindSheet>
+      {hosted && <SheetBackButton onPress={close} />}
       {hosted && parts && (
         <parts.MirvoBottomSheet
           {...hosted.option}

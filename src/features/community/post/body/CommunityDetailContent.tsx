@@ -29,11 +29,11 @@ export function CommunityDetailContent({
         {regionName ? (
           <CommunityRegionRow regionName={regionName} size={14} weight="semibold" />
         ) : null}
-        <Text selectable size={22} lineHeight={30} weight="semibold">
+        <Text size={22} lineHeight={30} weight="semibold">
           {title}
         </Text>
         <View style={!hasImages && styles.alone}>
-          <Text selectable>{content}</Text>
+          <Text>{content}</Text>
         </View>
       </View>
       <CommunityDetailImages images={images} containerStyle={styles.images} />
