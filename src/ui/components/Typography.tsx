@@ -22,7 +22,7 @@ const MAX_TEXT_SCALE = 1.3;
 /** Follows the page's language; phones have `textBreakStrategy`. */
 const centred: TextStyle = Platform.select<object>({
   default: {},
-  web: { textWrap: 'var(--centred-wrap)' },
+  web: { textWrapStyle: 'var(--centred-wrap)' },
 });
 
 /** The app's one text component: every other text is drawn through it. */
