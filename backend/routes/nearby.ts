@@ -20,7 +20,7 @@ import { serverTime } from '../world/time';
 import { charge } from '../world/wallet';
 
 const cellSteps = 3;
-const pageSize = 10;
+const pageSize = 6;
 const faces = 3;
 
 const cellQuery = v.object({ hexId: v.string(), lastId: v.optional(queryNumber) });

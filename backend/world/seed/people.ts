@@ -10,6 +10,7 @@ import { dislikes, hobbies } from './hobbies';
 import { closings, openings } from './introductions';
 import { schools, works } from './lives';
 import { accountNicknames, nicknames } from './names';
+import { neighbourhoodTipOf } from './neighbourhoodTips';
 import { places } from './places';
 import { mbtiTypes, profileResources } from './resource';
 
@@ -135,6 +136,7 @@ function liveAs(
   person.testResults = person.property.personalityTestTags ?? [];
   // Chance of its own: what the others draw stays the same.
   person.property.mbtiDetail = testedMbti(person.property.mbti ?? '', createRandom(person.id));
+  if (market === 'KR' && !isAccount) person.property.nearbyMessage = neighbourhoodTipOf(person.id);
   if (market === 'KR')
     person.property.religion = random.pick([
       'no_religion',

@@ -249,7 +249,8 @@ export function MapCircle({ center: { latitude, longitude }, radius, color }: Ma
 }
 
 const styles = StyleSheet.create({
-  frame: { position: 'absolute', inset: 0, overflow: 'hidden' },
+  // What is only hidden would be scrolled to a marker out of sight that takes the focus.
+  frame: { position: 'absolute', inset: 0, overflow: 'clip' } as unknown as ViewStyle,
   marker: { position: 'absolute', width: 'max-content' } as unknown as ViewStyle,
 });
 

@@ -8,7 +8,7 @@ export type Library = typeof Leaflet;
 /** What a map needs of the package's own style sheet, which would else be part of the first page. */
 const RULES = `
 .leaflet-pane, .leaflet-tile, .leaflet-marker-icon, .leaflet-tile-container, .leaflet-pane > svg { position: absolute; left: 0; top: 0; }
-.leaflet-container { overflow: hidden; isolation: isolate; cursor: grab; touch-action: none; }
+.leaflet-container { overflow: clip; isolation: isolate; cursor: grab; touch-action: none; }
 .leaflet-dragging .leaflet-container, .leaflet-dragging .leaflet-marker-icon { cursor: grabbing; }
 .leaflet-tile, .leaflet-pane > svg { pointer-events: none; user-select: none; max-width: none; }
 .leaflet-tile-pane { z-index: 200; }
@@ -61,7 +61,7 @@ export function readRegion(map: Leaflet.Map, bottomSpace: number): MapRegion {
   };
 }
 
-/** The zoom at which the whole region is in sight, within the map's limits. */
+/** The zoom at which the whole region is in sight, within the map's limits; while it is hidden, the present one. */
 export function zoomFor(
   map: Leaflet.Map,
   library: Library,
@@ -72,7 +72,8 @@ export function zoomFor(
     [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
     [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
   );
-  return map.getBoundsZoom(bounds, false, library.point(0, 2 * bottomSpace));
+  const zoom = map.getBoundsZoom(bounds, false, library.point(0, 2 * bottomSpace));
+  return Number.isFinite(zoom) ? zoom : map.getZoom();
 }
 
 export const toLatLng = ({ latitude, longitude }: Coordinates): [number, number] => [

@@ -144,12 +144,6 @@ const styles = StyleSheet.create({
   },
   finger: { width: 200, height: 100 },
   hotSpot: { position: 'absolute', bottom: BUTTON_BOTTOM, alignSelf: 'center' },
-  hotSpotText: { position: 'absolute', bottom: 56 + FLOATING_BUTTON_SIZE, left: -80, width: 200 },
-  hotSpotArrow: {
-    position: 'absolute',
-    top: '100%',
-    alignSelf: 'center',
-    marginTop: 10,
-    transform: [{ scaleX: -1 }, { rotate: '180deg' }],
-  },
+  hotSpotText: { position: 'absolute', bottom: 56, left: -80, alignItems: 'center', gap: 10 },
+  hotSpotArrow: { transform: [{ scaleX: -1 }, { rotate: '180deg' }] },
 });

@@ -1,4 +1,4 @@
-import { isCancelledError, skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
+import { isCancelledError, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 
 import { createQueryKey, QueryKey, queryRetry, useDataSource } from '@/core/api';
@@ -80,7 +80,7 @@ export function useNearbyHexList({
   const visitedHexIds = useRef(new Set<string>());
   const isHintArmed = useRef(true);
   const isResetPending = useRef(false);
-  const latestLoad = useRef<() => Promise<void>>(async () => undefined);
+  const latestLoad = useRef<() => Promise<boolean>>(async () => false);
 
   const { myLocationHexId, selectedHexId, originNearbyHexList } = cells;
 
@@ -151,6 +151,18 @@ export function useNearbyHexList({
     return answer;
   };
 
+  const cellsHere = {
+    queryKey: hexListKey(mapLocation),
+    queryFn: fetchCells,
+    retry: queryRetry(1),
+    gcTime: Infinity,
+  };
+  // What has to be loaded is decided below; this only follows it.
+  const { isLoading: isLoadingHexList, isError: isErrorHexList } = useQuery({
+    ...cellsHere,
+    enabled: false,
+  });
+
   /** Gets a cell's people anew. */
   const resetCacheHexAndCardList = async ({
     hexId,
@@ -161,24 +173,27 @@ export function useNearbyHexList({
     visitedHexIds.current.delete(hexId);
     changeCells(() => ({ selectedHexId: undefined }));
     await sleep(PAUSE.reset);
-    await latestLoad.current();
+    const startedIn = latestRun.current;
+    const hasLoaded = await latestLoad.current();
+    // Without a chosen cell there would be nothing to get anew, now that this has failed.
+    if (!hasLoaded && startedIn === latestRun.current)
+      changeCells(() => ({ selectedHexId: hexId }));
   };
 
-  const loadCells = async (): Promise<void> => {
+  /** Whether the cells are there now. */
+  const loadCells = async (): Promise<boolean> => {
     try {
-      const { expiredHexId } = await cache.fetchQuery({
-        queryKey: hexListKey(mapLocation),
-        queryFn: fetchCells,
-        retry: queryRetry(1),
-        gcTime: Infinity,
-      });
-      if (expiredHexId === undefined) return;
-      await resetCacheHexAndCardList({ hexId: expiredHexId, ...mapLocation });
-      isResetPending.current = false;
+      const { expiredHexId } = await cache.fetchQuery(cellsHere);
+      if (expiredHexId !== undefined) {
+        await resetCacheHexAndCardList({ hexId: expiredHexId, ...mapLocation });
+        isResetPending.current = false;
+      }
+      return true;
     } catch (error) {
       // Whoever empties the cache has no more use for what was on its way.
-      if (isCancelledError(error)) return;
+      if (isCancelledError(error)) return true;
       openTagNotification({ type: 'negative', message: '동네 정보를 불러오는데 실패했습니다.' });
+      return false;
     }
   };
 
@@ -209,12 +224,6 @@ export function useNearbyHexList({
   useEffect(() => {
     if (run > 0) void latestLoad.current();
   }, [run, mapLocation.latitude, mapLocation.longitude]);
-
-  const { isLoading: isLoadingHexList, isError: isErrorHexList } = useQuery({
-    queryKey: hexListKey(mapLocation),
-    queryFn: skipToken,
-    gcTime: Infinity,
-  });
 
   return {
     ...cells,

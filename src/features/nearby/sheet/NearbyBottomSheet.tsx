@@ -1,6 +1,10 @@
-import BottomSheet, { useBottomSheet, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import BottomSheet, {
+  useBottomSheet,
+  useBottomSheetInternal,
+  type BottomSheetBackdropProps,
+} from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { Platform, StyleSheet, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -19,7 +23,9 @@ const { duration, easing, snapPoints } = NEARBY.bottomSheet;
 const Position = { MIN: 0, DEFAULT: 1, MAX: 2 };
 const standardMove = { duration, easing };
 const bounce = { duration: 100, easing };
+const atOnce = { duration: 1 };
 const ARRIVAL_DELAY = 100;
+const FINDING_MS = 50;
 
 /** Takes the touches beside a sheet that has been drawn up; the first one lets it down. */
 function Backdrop({ animatedIndex }: BottomSheetBackdropProps) {
@@ -40,6 +46,18 @@ function Backdrop({ animatedIndex }: BottomSheetBackdropProps) {
   ) : null;
 }
 
+/** Tells when the sheet knows again where it can stand: its positions are the space above it. */
+function PositionWatch({ onReturn }: { onReturn: () => void }) {
+  const { animatedDetentsState } = useBottomSheetInternal();
+  useAnimatedReaction(
+    () => (animatedDetentsState.get().detents?.[Position.DEFAULT] ?? 0) > 0,
+    (isKnown, wasKnown) => {
+      if (isKnown && wasKnown === false) scheduleOnRN(onReturn);
+    },
+  );
+  return null;
+}
+
 export type NearbyBottomSheetRef = { snapToDefault: () => void };
 
 type NearbyBottomSheetProps = NearbyBottomSheetCardListProps & {
@@ -55,6 +73,13 @@ export function NearbyBottomSheet({ ref, disableGesture, ...listProps }: NearbyB
   const arriving = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** Only a list that the user has waited for draws the sheet up. */
   const isAwaited = useRef(false);
+
+  /**
+   * Under another screen a browser gives the sheet no height, and with it the sheet loses its position.
+   * Nobody should see it search for that afterwards.
+   */
+  const restingAt = useRef(Position.DEFAULT);
+  const [isLost, setIsLost] = useState(false);
 
   const isListReady = hasCardListCache && !isLoadingCardList;
   const [hasNobody, setHasNobody] = useState(false);
@@ -90,31 +115,47 @@ export function NearbyBottomSheet({ ref, disableGesture, ...listProps }: NearbyB
   }, [isListReady]);
   useEffect(() => () => clearTimeout(arriving.current), []);
 
+  const findPosition = () => {
+    snapTo(restingAt.current, atOnce);
+    setTimeout(() => setIsLost(false), FINDING_MS);
+  };
+  const handleChange = (position: number) => {
+    if (isLost) return;
+    restingAt.current = position;
+    if (position === Position.MIN && !isPinMoving) snapTo(Position.DEFAULT, bounce);
+  };
+
   return (
-    <BottomSheet
-      ref={sheet}
-      index={Position.DEFAULT}
-      snapPoints={hasNobody ? snapPoints.empty : snapPoints.default}
-      enableDynamicSizing={false}
-      enableContentPanningGesture={!disableGesture}
-      enableHandlePanningGesture={!disableGesture}
-      enablePanDownToClose={false}
-      enableOverDrag
-      overDragResistanceFactor={1}
-      animationConfigs={standardMove}
-      handleComponent={NearbyBottomSheetHandle}
-      backdropComponent={isEmptyCardList ? undefined : Backdrop}
-      backgroundStyle={styles.background}
-      containerStyle={clipped}
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
-      onChange={(position) => {
-        if (position === Position.MIN && !isPinMoving) snapTo(Position.DEFAULT, bounce);
+    <View
+      style={[styles.room, isLost && styles.lost]}
+      onLayout={({ nativeEvent }) => {
+        if (nativeEvent.layout.height === 0) setIsLost(true);
       }}
     >
-      <NearbyBottomSheetCardList {...listProps} />
-    </BottomSheet>
+      <BottomSheet
+        ref={sheet}
+        index={Position.DEFAULT}
+        snapPoints={hasNobody ? snapPoints.empty : snapPoints.default}
+        enableDynamicSizing={false}
+        enableContentPanningGesture={!disableGesture}
+        enableHandlePanningGesture={!disableGesture}
+        enablePanDownToClose={false}
+        enableOverDrag
+        overDragResistanceFactor={1}
+        animationConfigs={standardMove}
+        handleComponent={NearbyBottomSheetHandle}
+        backdropComponent={isEmptyCardList ? undefined : Backdrop}
+        backgroundStyle={styles.background}
+        containerStyle={clipped}
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        onChange={handleChange}
+      >
+        <PositionWatch onReturn={findPosition} />
+        <NearbyBottomSheetCardList {...listProps} />
+      </BottomSheet>
+    </View>
   );
 }
 
@@ -122,6 +163,8 @@ export function NearbyBottomSheet({ ref, disableGesture, ...listProps }: NearbyB
 const clipped: ViewStyle = Platform.select<object>({ default: {}, web: { overflow: 'clip' } });
 
 const styles = StyleSheet.create({
+  room: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
+  lost: { opacity: 0 },
   background: {
     borderRadius: 20,
     backgroundColor: MirvoColor.White,

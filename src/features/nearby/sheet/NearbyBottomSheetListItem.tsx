@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   messageRow: { paddingLeft: 88, paddingRight: 16, paddingBottom: 12 },
   message: { backgroundColor: 'transparent' },
   bubble: { paddingHorizontal: 12, paddingVertical: 10, borderRadius: 16 },
-  tail: { position: 'absolute', top: -8, left: 14, transform: [{ rotate: '180deg' }] },
+  tail: { position: 'absolute', top: -11, left: 14, transform: [{ rotate: '180deg' }] },
 });
