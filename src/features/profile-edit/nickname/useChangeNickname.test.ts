@@ -23,9 +23,10 @@ jest.mock('@/ui/hooks/useLeaveScreen', () => ({ useLeaveScreen: () => mockLeave 
 beforeAll(() => initI18n('ko'));
 beforeEach(() => jest.clearAllMocks());
 
-async function open(price: ConsumableItem | undefined) {
+async function open(answer: ConsumableItem | Promise<ConsumableItem> | undefined) {
   const putProfile = jest.fn(async (_: object) => ({ data: {} }));
   const getConsumableItemBy = async () => {
+    const price = await answer;
     if (!price) throw new Error('offline');
     return { data: price };
   };
@@ -42,7 +43,7 @@ async function open(price: ConsumableItem | undefined) {
       .then(() => end('done'), end);
     await new Promise((resolve) => setTimeout(resolve, 50));
   });
-  return { putProfile, toast, end };
+  return { now, putProfile, toast, end };
 }
 
 /** The sheet closes after a press on its button, or without one. */
@@ -76,6 +77,19 @@ test.each<[string, ConsumableItem | undefined, string, string | undefined]>([
     expect(mockLeave).not.toHaveBeenCalled();
   },
 );
+
+test('the change counts as under way until its price is known and the question stands there', async () => {
+  let answer = (_: ConsumableItem) => undefined as void;
+  const { now } = await open(new Promise((resolve) => (answer = resolve)));
+  expect(now().isChanging).toBe(true);
+  expect(mockOpen).not.toHaveBeenCalled();
+  await act(async () => {
+    answer(paid);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+  expect(mockOpen).toHaveBeenCalledTimes(1);
+  expect(now().isChanging).toBe(false);
+});
 
 test('who lacks biscuits is sold some and asked again', async () => {
   const { putProfile, toast, end } = await open(paid);

@@ -65,7 +65,10 @@ export function useChangeNickname() {
   const changeNickname = async (next: string, current: string | undefined): Promise<void> => {
     if (next === current) return;
     deviceKeyboard.dismiss();
+    // A second press now would ask, and charge, once more.
+    setIsChanging(true);
     const { data: price } = await refetchPrice();
+    setIsChanging(false);
     if (!(await confirm(getQuestion(price ?? {})))) return;
     setIsChanging(true);
     try {
