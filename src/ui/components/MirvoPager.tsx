@@ -24,6 +24,8 @@ type MirvoPagerProps<Item> = {
   onChangeIndex?: (page: { index: number }) => void;
   /** Lets the user turn the pages by hand; else they turn by `scrollToIndex` alone. */
   swipeEnabled?: boolean;
+  /** Whether the page that comes up takes touches at once; else a second tap can't hit it by mistake. */
+  touchableWhileTurning?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -36,6 +38,7 @@ export function MirvoPager<Item>({
   initialPage = 0,
   onChangeIndex,
   swipeEnabled = false,
+  touchableWhileTurning = swipeEnabled,
   style,
 }: MirvoPagerProps<Item>) {
   const [index, setIndex] = useState(initialPage);
@@ -112,7 +115,7 @@ export function MirvoPager<Item>({
                 style={[
                   styles.page,
                   { left: `${page * 100}%` },
-                  !isCurrent && styles.beside,
+                  (!isCurrent || (isMoving && !touchableWhileTurning)) && styles.untouchable,
                   !isCurrent && !isMoving && unreachable,
                 ]}
               >
@@ -136,5 +139,5 @@ const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   pages: { flex: 1 },
   page: { position: 'absolute', top: 0, bottom: 0, width: '100%' },
-  beside: { pointerEvents: 'none' },
+  untouchable: { pointerEvents: 'none' },
 });

@@ -88,6 +88,8 @@ export function MbtiTest({ onClose, onAnalyzingComplete, onChangePage }: MbtiTes
         <MirvoPager
           ref={pager}
           data={questions}
+          // A hasty answer counts: its page stays until it is answered again.
+          touchableWhileTurning
           keyExtractor={(_, index) => `mbti-q-${index}`}
           renderItem={({ item, index }) => (
             <MbtiTestQuestion
