@@ -2,8 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { Stack } from '@/ui/components/Stack';
 import { StatusView } from '@/ui/components/StatusView';
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
-import { useIsFocused } from '@/ui/hooks/useIsFocused';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 
 import { ProfilePromptQnaDashboard } from './ProfilePromptQnaDashboard';
 import { useProfilePromptQna } from './useProfilePromptQna';
@@ -11,14 +10,10 @@ import { useProfilePromptQna } from './useProfilePromptQna';
 /** Where users write what their profile answers. */
 export function ProfilePromptQnaScreen() {
   const { t } = useTranslation();
-  const isFocused = useIsFocused();
   const qna = useProfilePromptQna();
   const { dashboard, back, promptAnswers } = qna;
 
-  useBackHandler(() => {
-    if (isFocused) back();
-    return isFocused;
-  });
+  useFocusedBackHandler(back);
 
   return (
     <Stack.View

@@ -5,8 +5,7 @@ import { getQnaTestItem } from '@/features/tests/catalog/qnaTestList';
 import { isQnaTestCompleted } from '@/features/tests/catalog/testCompletion';
 import { Stack } from '@/ui/components/Stack';
 import { StatusView } from '@/ui/components/StatusView';
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
-import { useIsFocused } from '@/ui/hooks/useIsFocused';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 
 import { coverOfAllTests } from './coverOfAllTests';
 import { QnaTestFlow } from './QnaTestFlow';
@@ -15,14 +14,10 @@ import { useSyncQna } from './useSyncQna';
 /** The questions whose answers show who fits whom. */
 export function SyncPromptQnaScreen() {
   const { isJapan } = useCountry();
-  const isFocused = useIsFocused();
   const qna = useSyncQna();
   const { questions, categoryType, focusedQnaIndex, isCompleted, query, back } = qna;
 
-  useBackHandler(() => {
-    if (isFocused) back();
-    return isFocused;
-  });
+  useFocusedBackHandler(back);
 
   if (questions.length === 0) {
     return query.isError ? (

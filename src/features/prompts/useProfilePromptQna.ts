@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
@@ -12,7 +12,6 @@ import { useParams } from '@/ui/hooks/useParams';
 import { useTagNotification } from '@/ui/overlays';
 
 import type { PromptQuestion } from './promptQuestion';
-
 import { usePromptDashboard } from './usePromptDashboard';
 
 type ProfilePromptQnaParams = {
@@ -41,6 +40,7 @@ export function useProfilePromptQna() {
   const { createProfilePromptAnswer, removeProfilePromptAnswer } = useAnswerMutation();
   const toast = useTagNotification();
   const leave = useLeaveScreen();
+  const isSaving = useRef(false);
 
   const warn = () => toast.open({ type: 'warn', message: t('잠시 후 다시 시도해주세요.t') });
 
@@ -64,7 +64,8 @@ export function useProfilePromptQna() {
 
   const save = async () => {
     const { selectedItem, answer } = pages;
-    if (!selectedItem || createProfilePromptAnswer.isPending) return;
+    if (!selectedItem || isSaving.current) return;
+    isSaving.current = true;
     const { id, questionType, question, priority } = selectedItem;
     try {
       await createProfilePromptAnswer.mutateAsync({
@@ -73,6 +74,8 @@ export function useProfilePromptQna() {
     } catch {
       warn();
       return;
+    } finally {
+      isSaving.current = false;
     }
     pages.closeQuestion();
     userEvent.log('click_my_profile_prompt_button', { source: eventLogSource, question_id: id }, [

@@ -8,12 +8,12 @@ import { MirvoButton } from '@/ui/components/MirvoButton';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { useUrl } from '@/ui/hooks/useUrl';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { agreementChecksAtom } from '../state/signupAtoms';
 import { usePersistedAtom } from '../state/usePersistedAtom';
-import { useFocusedBackHandler } from '../useFocusedBackHandler';
 import { AgreementTick } from '../wizard/kit/AgreementTick';
 import { AgreementLine } from './AgreementLine';
 import {

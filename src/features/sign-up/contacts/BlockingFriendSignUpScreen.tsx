@@ -10,12 +10,12 @@ import { sleep } from '@/core/sleep';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { Stack } from '@/ui/components/Stack';
 import { Typography } from '@/ui/components/Typography';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { Icon } from '@/ui/icons/Icon';
 import { Illustration } from '@/ui/illustrations';
 import { LoadingModal } from '@/ui/overlays/LoadingModal';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { useFocusedBackHandler } from '../useFocusedBackHandler';
 import { useViewLog } from '../useViewLog';
 import { logContactsBlock } from './logContactsBlock';
 import { useBlockFriendAction } from './useBlockFriendAction';

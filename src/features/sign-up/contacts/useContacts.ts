@@ -1,12 +1,17 @@
 import { useTranslation } from 'react-i18next';
 
-import { deviceContacts } from '@/platform/contacts';
+import { deviceContacts, type DeviceContact } from '@/platform/contacts';
 import { useOpenSettings } from '@/ui/hooks/useOpenSettings';
 import { useBottomSheet } from '@/ui/sheets/useBottomSheet';
 
-import { collectPhoneNumbers } from './collectPhoneNumbers';
-
 const SHEET_MS = 200;
+
+/** All numbers as they are written, the last contact's first: the server counts from the front. */
+const collectPhoneNumbers = (contacts: readonly DeviceContact[]): string[] =>
+  contacts
+    .flatMap(({ phoneNumbers }) => phoneNumbers)
+    .filter((number) => typeof number === 'string')
+    .reverse();
 
 export function useContacts() {
   const { t } = useTranslation();

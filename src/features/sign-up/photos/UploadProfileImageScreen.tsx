@@ -12,11 +12,11 @@ import { ProfileImageGallery } from '@/features/profile-edit/photos/ProfileImage
 import { useProfileImage } from '@/features/profile-edit/photos/useProfileImage';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { Stack } from '@/ui/components/Stack';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { useTagNotification } from '@/ui/overlays';
 import { LoadingModal } from '@/ui/overlays/LoadingModal';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { useFocusedBackHandler } from '../useFocusedBackHandler';
 import { useViewLog } from '../useViewLog';
 import { PhotoGuidelineLink, PhotoStepTitle } from './photoStepTexts';
 import { useCompleteSignUp } from './useCompleteSignUp';
@@ -31,6 +31,8 @@ export function UploadProfileImageScreen() {
   const { bottom } = useSafeAreaInsets();
   const [assets, setAssets] = useState<PickerAsset[]>([]);
   const [barHeight, setBarHeight] = useState(0);
+  /** Until the photos are refused: once the server has them, the new user state leads on. */
+  const [isSending, setIsSending] = useState(false);
   const { upload, isLoading, onSuccess } = useProfileImage({ assets, originAssets: [] });
   const prepareAnswers = useSendHeldAnswers();
   const toast = useTagNotification();
@@ -43,7 +45,11 @@ export function UploadProfileImageScreen() {
   const handleSignup = () => {
     try {
       const sendAnswers = prepareAnswers();
-      upload().catch(() => fail(t('프로필 사진 업로드에 실패했어요.t')));
+      setIsSending(true);
+      upload().catch(() => {
+        fail(t('프로필 사진 업로드에 실패했어요.t'));
+        setIsSending(false);
+      });
       sendAnswers();
     } catch (error) {
       fail(t('일시적인 오류가 발생했어요.t'));
@@ -66,7 +72,12 @@ export function UploadProfileImageScreen() {
         style={[styles.bar, { paddingBottom: 8 + bottom }]}
         onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
       >
-        <MirvoButton size="large" disabled={assets.length === 0} onPress={handleSignup}>
+        <MirvoButton
+          size="large"
+          disabled={assets.length === 0}
+          loadingIndicatorVisible={isSending}
+          onPress={handleSignup}
+        >
           {t('완료.t')}
         </MirvoButton>
       </View>

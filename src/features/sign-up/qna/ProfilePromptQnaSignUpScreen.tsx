@@ -5,8 +5,8 @@ import { UserEventTarget } from '@/core/analytics';
 import { ProfilePromptQnaDashboard } from '@/features/prompts/ProfilePromptQnaDashboard';
 import { Stack } from '@/ui/components/Stack';
 import { Typography } from '@/ui/components/Typography';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 
-import { useFocusedBackHandler } from '../useFocusedBackHandler';
 import { useViewLog } from '../useViewLog';
 import { useCreateProfile } from './useCreateProfile';
 import { usePostProfileRequest } from './usePostProfileRequest';

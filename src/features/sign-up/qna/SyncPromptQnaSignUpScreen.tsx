@@ -5,8 +5,8 @@ import { QnaTestFlow } from '@/features/prompts/QnaTestFlow';
 import { getQnaTestItem } from '@/features/tests/catalog/qnaTestList';
 import { Stack } from '@/ui/components/Stack';
 import { StatusView } from '@/ui/components/StatusView';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 
-import { useFocusedBackHandler } from '../useFocusedBackHandler';
 import { useViewLog } from '../useViewLog';
 import { useSignUpSyncQna } from './useSignUpSyncQna';
 

@@ -3,13 +3,12 @@ import type { Country } from '@/core/market';
 import { SEOUL_CITY_HALL_COORDS } from '@/core/seoulCityHall';
 
 import type { Birthday, ProfileDraft } from '../state/signupAtoms';
+import { toDateText } from '../wizard/rules/birthday';
 
 const DEFAULT_BIRTHDAY = '1995-01-01';
 
 const formatBirthday = ({ year, month, day }: Partial<Birthday> = {}) =>
-  year && month && day
-    ? [year, month.padStart(2, '0'), day.padStart(2, '0')].join('-')
-    : DEFAULT_BIRTHDAY;
+  year && month && day ? toDateText({ year, month, day }) : DEFAULT_BIRTHDAY;
 
 type Source = {
   /** As it is stored, by whatever version of the app: any field may be missing. */

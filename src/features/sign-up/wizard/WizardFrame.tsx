@@ -4,9 +4,8 @@ import { StyleSheet } from 'react-native';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
 import { KeyboardAvoidingView } from '@/ui/components/KeyboardAvoidingView';
 import { StackNavigationHeader } from '@/ui/components/StackNavigationHeader';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { MirvoColor } from '@/ui/tokens/colors';
-
-import { useFocusedBackHandler } from '../useFocusedBackHandler';
 
 type WizardFrameProps = { children: ReactNode; onPressBack: () => void };
 

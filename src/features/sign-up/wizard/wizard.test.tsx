@@ -21,7 +21,7 @@ import { HeightStep } from './steps/HeightStep';
 
 const mockOpen = jest.fn<boolean, [BottomSheetOption]>(() => true);
 jest.mock('@/ui/sheets/useBottomSheet', () => ({ useBottomSheet: () => ({ open: mockOpen }) }));
-jest.mock('../useFocusedBackHandler');
+jest.mock('@/ui/hooks/useFocusedBackHandler');
 jest.mock('../location/LocationStep', () => ({ LocationStep: () => null }));
 
 const markets = Object.fromEntries(

@@ -5,8 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { getMbti } from '@/ui/components/getMbti';
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
-import { useIsFocused } from '@/ui/hooks/useIsFocused';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { MirvoColor } from '@/ui/tokens/colors';
 import { Size } from '@/ui/tokens/sizes';
 
@@ -47,15 +46,11 @@ export function MbtiResultPage({
   footer,
 }: MbtiResultPageProps) {
   const { top } = useSafeAreaInsets();
-  const isFocused = useIsFocused();
   const { onScroll, onCardLayout, headerStyle, activeIconStyle } = useTopFadeHeader({
     headerHeight: top + Size.Navigation.HeaderHeight,
   });
 
-  useBackHandler(() => {
-    if (isFocused) safeRouter.back();
-    return isFocused;
-  });
+  useFocusedBackHandler(safeRouter.back);
 
   const look = result && mbtiResultStyles[result.mbti];
   if (!look) return null;

@@ -1,6 +1,5 @@
 import { Stack } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import { UserEventTarget, userEvent } from '@/core/analytics';
@@ -9,14 +8,15 @@ import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
+import { coverOfAllTests } from '@/features/prompts/coverOfAllTests';
 import { INTRO_COVER_INDEX, QnaTestFlow } from '@/features/prompts/QnaTestFlow';
-import { getClampedThumbnailSize, getQnaTestItem } from '@/features/tests/catalog/qnaTestList';
+import { getQnaTestItem } from '@/features/tests/catalog/qnaTestList';
 import { useAnswerMutation } from '@/features/tests/catalog/useAnswerMutation';
 import type { MirvoPagerHandle } from '@/ui/components/MirvoPager';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { useParams } from '@/ui/hooks/useParams';
-import { Illustration } from '@/ui/illustrations';
 import { gestureOptions } from '@/ui/navigation/stackPresets';
 import { useTagNotification } from '@/ui/overlays';
 
@@ -55,10 +55,10 @@ function PersonalityQnaTest({ categoryType, from, eventContext, returnTo }: Test
   const { t } = useTranslation();
   const { isJapan } = useCountry();
   const { gender } = useSession();
-  const { width } = useWindowDimensions();
   const toasts = useTagNotification();
   const { createQuestionParticipants } = useAnswerMutation();
   const openQuitSheet = useQuitSheet();
+  const leave = useLeaveScreen();
   const pager = useRef<MirvoPagerHandle>(null);
   const isSubmitting = useRef(false);
   const hasLeft = useRef(false);
@@ -133,7 +133,7 @@ function PersonalityQnaTest({ categoryType, from, eventContext, returnTo }: Test
     } catch {
       toasts.open({ type: 'negative', message: t('오류가 발생했어요.t') });
       await sleep(TOAST_PAUSE_MS);
-      safeRouter.back();
+      leave();
     }
   };
 
@@ -144,12 +144,6 @@ function PersonalityQnaTest({ categoryType, from, eventContext, returnTo }: Test
     setSelectedAnswerList(answerList);
     if (index + 1 === questions.length) void submit(answerList);
     else pager.current?.scrollToIndex({ index: index + 1 });
-  };
-
-  const drawCover = () => {
-    if (test) return test.thumbnail();
-    const size = getClampedThumbnailSize(width * 0.7);
-    return <Illustration type="CompletedQnaImage" width={size} height={size} />;
   };
 
   if (questions.length === 0) {
@@ -173,7 +167,7 @@ function PersonalityQnaTest({ categoryType, from, eventContext, returnTo }: Test
         introDescription={t('문답을 통해 궁합 딱 맞는 친구를 소개해 드려요.t')}
         introPrimaryButtonLabel={t('시작하기.t')}
         introSecondaryButtonLabel={t('다음에 할게요.t')}
-        coverImageView={drawCover}
+        coverImageView={test?.thumbnail ?? coverOfAllTests}
         onIntroPrimaryButtonPress={() => setFocusedQnaIndex(0)}
         onIntroSecondaryButtonPress={goBack}
         onChangeIndex={({ index }) => setFocusedQnaIndex(index)}

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { safeRouter } from '@/core/navigation/safeRouter';
-import { sleep } from '@/core/sleep';
+import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { useBottomSheet } from '@/ui/sheets';
 
 const SHEET_PAUSE_MS = 300;
@@ -10,11 +9,7 @@ const SHEET_PAUSE_MS = 300;
 export function useQuitSheet() {
   const { t } = useTranslation();
   const bottomSheet = useBottomSheet();
-
-  const leave = async () => {
-    await sleep(SHEET_PAUSE_MS);
-    safeRouter.back();
-  };
+  const leave = useLeaveScreen();
 
   return () =>
     bottomSheet.open({
@@ -25,7 +20,7 @@ export function useQuitSheet() {
       secondaryButton: {
         label: t('그만두기.t'),
         onPress: () => {
-          void leave();
+          setTimeout(leave, SHEET_PAUSE_MS);
           return true;
         },
       },

@@ -51,7 +51,7 @@ export function MbtiResultSignUpScreenJP({ mbti }: { mbti: string }) {
       {({ mbtiItems }) => (
         <>
           <MbtiBestChemistryCards mbti={mbti} />
-          <MbtiChemiList mbti={mbti} mbtiItems={mbtiItems} containerStyle={styles.centred} />
+          <MbtiChemiList mbti={mbti} mbtiItems={mbtiItems} containerStyle={styles.chemistry} />
           <MbtiSignUpReviews />
           <MbtiSignUpMatchTeaser ref={teaser} myMbti={mbti} />
           <View style={styles.gap} />
@@ -61,4 +61,7 @@ export function MbtiResultSignUpScreenJP({ mbti }: { mbti: string }) {
   );
 }
 
-const styles = StyleSheet.create({ centred: { alignItems: 'center' }, gap: { height: 24 } });
+const styles = StyleSheet.create({
+  chemistry: { alignItems: 'center', marginTop: 22 },
+  gap: { height: 24 },
+});

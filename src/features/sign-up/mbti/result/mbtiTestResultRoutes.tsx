@@ -1,7 +1,7 @@
 import { safeRouter } from '@/core/navigation/safeRouter';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { useParams } from '@/ui/hooks/useParams';
 
-import { useFocusedBackHandler } from '../../useFocusedBackHandler';
 import { MbtiResultSignUpScreen } from './MbtiResultSignUpScreen';
 
 type ResultParams = { mbti: string; subMbti: string; purity: number };

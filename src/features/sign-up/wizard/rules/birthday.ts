@@ -12,13 +12,17 @@ type Messages = {
   jpMinAgeErrorText: string;
 };
 
-type BirthdayRuleInput = Birthday & {
+export type BirthdayRuleInput = Birthday & {
   messages: Messages;
   selectByCountry: <T>(table: Record<Country, T>) => T;
   today: CalendarDate;
 };
 
 export type BirthdayValidation = { isFieldValid: boolean; errorText?: string };
+
+/** Year, month and day with hyphens between them. */
+export const toDateText = ({ year, month, day }: Birthday) =>
+  [year, month.padStart(2, '0'), day.padStart(2, '0')].join('-');
 
 export const MAX_AGE = 100;
 /** Korea counts by years: everybody born in the same year comes of age together. */

@@ -5,16 +5,13 @@ import { useCountry } from '@/core/market';
 import { findNicknameFault, MAX_NICKNAME_LENGTH } from '@/core/profile/textRules';
 import type { TextField } from '@/ui/components/MirvoTextInput';
 
-import type { Birthday } from '../../state/signupAtoms';
 import { useProfileDraft } from '../../state/useProfileDraft';
 import { ProfileStep } from '../kit/ProfileStep';
+import { toDateText } from '../rules/birthday';
 import type { ProfileStepContract } from '../stepContract';
 import { useStepEntryEventLog } from '../useStepEntryEventLog';
 import { useStepEntryUserProperty } from '../useStepEntryUserProperty';
 import { useFocusWhenEmpty } from './useFocusWhenEmpty';
-
-const toDateText = ({ year, month, day }: Birthday) =>
-  [year, month.padStart(2, '0'), day.padStart(2, '0')].join('-');
 
 export function NicknameStep({
   isActive = false,

@@ -1,6 +1,6 @@
 import { useNavigation } from 'expo-router';
 
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useBackHandler } from './useBackHandler';
 
 /** Takes the platform's back button for as long as no other screen covers the calling one. */
 export function useFocusedBackHandler(goBack: () => void): void {
