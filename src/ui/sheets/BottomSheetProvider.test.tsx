@@ -99,7 +99,9 @@ test('the like sheet answers the choice and has gone when its animation ends', a
 });
 
 test('the back button closes the sheet, whichever screen has asked for it since the start', async () => {
-  const handlers = new Set<() => boolean | null | undefined>();
+  type Handler = Parameters<typeof BackHandler.addEventListener>[1];
+  const backPress = { type: 'hardwareBackPress', timeStamp: 0 };
+  const handlers = new Set<Handler>();
   const watch = jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
     handlers.add(handler);
     return { remove: () => handlers.delete(handler) };
@@ -109,7 +111,7 @@ test('the back button closes the sheet, whichever screen has asked for it since 
   BackHandler.addEventListener('hardwareBackPress', leaveScreen);
   await show(() => sheets.open({ title: 'sheet' }));
   // Phones ask the newest first.
-  await act(async () => void [...handlers].reverse().some((handle) => handle()));
+  await act(async () => void [...handlers].reverse().some((handle) => handle(backPress)));
   await pass(350);
   expect(isShown('sheet')).toBe(false);
   expect(leaveScreen).not.toHaveBeenCalled();
