@@ -23,11 +23,11 @@ const FAR_CELL_HINT = '친구가 모여있는 곳으로 가보세요';
 type Cells = {
   /** Rises whenever everything begins anew: what an older load still brings is then out of date. */
   run: number;
-  hexListLoadingType?: HexListLoadingType;
+  hexListLoadingType: HexListLoadingType | undefined;
   /** The cell that the user is in. */
-  myLocationHexId?: string;
+  myLocationHexId: string | undefined;
   /** The cell whose people the sheet shows. */
-  selectedHexId?: string;
+  selectedHexId: string | undefined;
   nearbyMessageUserCount: number;
   /** All that have been seen since the user's location changed. */
   originNearbyHexList: NearbyCell[];
@@ -37,6 +37,9 @@ type Cells = {
 
 const nothingSeen: Cells = {
   run: 0,
+  hexListLoadingType: undefined,
+  myLocationHexId: undefined,
+  selectedHexId: undefined,
   nearbyMessageUserCount: 0,
   originNearbyHexList: [],
   loadingUserProfileImages: [],
