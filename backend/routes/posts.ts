@@ -72,8 +72,10 @@ export function postRoutes({ world }: Services) {
         (regionCodes.length === 0 || regionCodes.some((code) => post.regionCode?.startsWith(code))),
     );
     if (query.type !== 'default') {
-      const best = posts.filter((post) => upvotes(post) >= bestVotes);
-      const shown = query.type === 'banner' ? best.slice(0, bannerPosts) : best;
+      const shown =
+        query.type === 'banner'
+          ? posts.filter(({ type }) => type === 'hangout').slice(0, bannerPosts)
+          : posts.filter((post) => upvotes(post) >= bestVotes);
       return c.json({
         data: page(
           shown,

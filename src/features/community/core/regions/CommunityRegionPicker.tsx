@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DotBadge } from '@/ui/components/DotBadge';
 import { Text } from '@/ui/components/Text';
 import { Touchable } from '@/ui/components/Touchable';
-import { MirvoColor } from '@/ui/tokens/colors';
 
 import { useCommunityRegions } from '../useCommunityRegions';
 import { RegionSection } from './RegionSection';
@@ -101,7 +100,7 @@ export function CommunityRegionPicker({
 
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row', marginTop: 12 },
-  names: { flexGrow: 0, width: 96, backgroundColor: MirvoColor.BlueGray },
+  names: { flexGrow: 0, width: 96 },
   name: { minHeight: 44, justifyContent: 'center', alignItems: 'flex-start', paddingLeft: 16 },
   dot: { position: 'absolute', top: 0, right: -10 },
   sections: { flex: 1 },

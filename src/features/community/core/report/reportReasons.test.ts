@@ -1,0 +1,23 @@
+import axios from 'axios';
+
+import { ApiError } from '@/core/api';
+import { createTestServer, refuse } from '@/core/api/testServer';
+
+import { explainReportFailure } from './reportReasons';
+
+test.each([
+  ['not_found_error', undefined, '신고 대상을 찾을 수 없어요.t'],
+  ['bad_request_error', 'Already reported this content.', '이미 신고가 접수되었어요.t'],
+  ['bad_request_error', 'Cannot report own content', '본인 콘텐츠는 신고할 수 없어요.t'],
+  ['bad_request_error', undefined, '잠시 후 다시 시도해주세요.t'],
+])('a refusal with %s, %s', async (type, description, message) => {
+  const { adapter } = createTestServer(() => refuse(400, type, description));
+  const failure = await axios.get('/', { adapter }).catch((error: unknown) => new ApiError(error));
+  expect(explainReportFailure(failure)).toBe(message);
+});
+
+test('a failure without an answer asks for patience', () => {
+  expect(explainReportFailure(new ApiError(new Error('Network Error')))).toBe(
+    '잠시 후 다시 시도해주세요.t',
+  );
+});
