@@ -2,7 +2,7 @@ import type { TextKey } from '@/core/i18n';
 import type { Country } from '@/core/market';
 
 /** What is wrong with a text, as a text of its own with its placeholder's value. */
-export type TextFault = { key: TextKey; value?: number };
+type TextFault = { key: TextKey; value?: number };
 
 type Rule = [pattern: RegExp, key: TextKey];
 

@@ -11,7 +11,7 @@ import { getOptionButtonAppearance } from './optionButtonAppearance';
 
 export type AnswerButtonAppearance = { backgroundColor: string; textColor: ColorInput };
 export type AnswerButtonState = { pressed: boolean; isSelected: boolean };
-export type QnaCardVariant = 'default' | 'compact';
+type QnaCardVariant = 'default' | 'compact';
 
 type QnaCardProps = {
   /** A small line above the question. */

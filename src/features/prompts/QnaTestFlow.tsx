@@ -8,7 +8,7 @@ import { QnaTestCard } from './QnaTestCard';
 import { QnaTestCoverView } from './QnaTestCoverView';
 import { QnaTestProgressBar } from './QnaTestProgressBar';
 
-export type QnaTestQuestion = Pick<QuestionRecord, 'id' | 'question' | 'answer' | 'category'> & {
+type QnaTestQuestion = Pick<QuestionRecord, 'id' | 'question' | 'answer' | 'category'> & {
   isFirstItemInCategory?: boolean;
 };
 

@@ -1,6 +1,6 @@
 import { MirvoColor } from '@/ui/tokens/colors';
 
-export type OptionButtonAppearance = { backgroundColor: string; isTextLight: boolean };
+type OptionButtonAppearance = { backgroundColor: string; isTextLight: boolean };
 
 /** The colours of every button that stands for one of several answers. */
 export function getOptionButtonAppearance({

@@ -1,23 +1,21 @@
 import type { QuestionRecord } from '@/core/api/records/question';
+import type { AnswerList } from '@/features/tests/catalog/testCompletion';
 
 import { INTRO_COVER_INDEX } from './QnaTestFlow';
-
-/** The chosen option for each question; null while it is open. */
-export type Answers = readonly (number | null)[];
 
 /** An answer that is no longer among the options selects none, yet the question isn't open. */
 export const getStoredAnswers = (
   questions: readonly Pick<QuestionRecord, 'answer' | 'userAnswer'>[],
-): Answers =>
+): AnswerList =>
   questions.map(({ answer, userAnswer }) => (userAnswer ? answer.indexOf(userAnswer) : null));
 
-export const isSameAnswers = (one: Answers, other: Answers) =>
+export const isSameAnswers = (one: AnswerList, other: AnswerList) =>
   one.length === other.length && one.every((answer, index) => answer === other[index]);
 
 /** Opens the questions of the category again that begins at `index`, and tells where the next begins. */
 export function skipCategory(
   questions: readonly Pick<QuestionRecord, 'categoryType'>[],
-  answers: Answers,
+  answers: AnswerList,
   index: number,
 ) {
   const category = questions[index]?.categoryType;
@@ -36,7 +34,7 @@ type Situation = {
   hasChanges: boolean;
 };
 
-export type BackStep = 'leave' | 'askToQuit' | 'showIntro' | 'previousQuestion';
+type BackStep = 'leave' | 'askToQuit' | 'showIntro' | 'previousQuestion';
 
 /** Where the way back leads from each page of the test. */
 export function getBackStep({

@@ -4,7 +4,10 @@ import { useEffect, useRef, useState } from 'react';
 import { userEvent, UserEventTarget } from '@/core/analytics';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
-import { createAnswerSubmissionParams } from '@/features/tests/catalog/testCompletion';
+import {
+  createAnswerSubmissionParams,
+  type AnswerList,
+} from '@/features/tests/catalog/testCompletion';
 import { useAnswerMutation } from '@/features/tests/catalog/useAnswerMutation';
 import { useQuestionListQuery } from '@/features/tests/catalog/useQuestionListQuery';
 import type { MirvoPagerHandle } from '@/ui/components/MirvoPager';
@@ -15,13 +18,7 @@ import { useTagNotification } from '@/ui/overlays';
 import { useBottomSheet } from '@/ui/sheets/useBottomSheet';
 
 import { INTRO_COVER_INDEX } from './QnaTestFlow';
-import {
-  getBackStep,
-  getStoredAnswers,
-  isSameAnswers,
-  skipCategory,
-  type Answers,
-} from './syncQnaRules';
+import { getBackStep, getStoredAnswers, isSameAnswers, skipCategory } from './syncQnaRules';
 
 type SyncQnaParams = {
   eventLogSource: string;
@@ -61,14 +58,14 @@ export function useSyncQna() {
 
   const storedAnswers = getStoredAnswers(questions);
   const storedKey = JSON.stringify([questions.map(({ id }) => id), storedAnswers]);
-  const [draft, setDraft] = useState<{ storedKey: string; answers: Answers }>({
+  const [draft, setDraft] = useState<{ storedKey: string; answers: AnswerList }>({
     storedKey,
     answers: storedAnswers,
   });
   // What the server holds takes the draft's place whenever it changes.
   if (draft.storedKey !== storedKey) setDraft({ storedKey, answers: storedAnswers });
   const { answers } = draft;
-  const changeAnswers = (next: Answers) => setDraft({ storedKey, answers: next });
+  const changeAnswers = (next: AnswerList) => setDraft({ storedKey, answers: next });
 
   useEffect(() => {
     navigation.setOptions(gestureOptions(focusedQnaIndex === INTRO_COVER_INDEX));
@@ -76,7 +73,7 @@ export function useSyncQna() {
 
   const turnTo = (index: number) => pager.current?.scrollToIndex({ index });
 
-  const post = async (answerList: Answers) => {
+  const post = async (answerList: AnswerList) => {
     const { postAnswerParams, postAnswerEventParams } = createAnswerSubmissionParams({
       answerList,
       qnaList: questions,
@@ -97,7 +94,7 @@ export function useSyncQna() {
     return true;
   };
 
-  const complete = async (answerList: Answers) => {
+  const complete = async (answerList: AnswerList) => {
     if (hasSubmitted.current) return;
     hasSubmitted.current = true;
     setIsCompleted(true);

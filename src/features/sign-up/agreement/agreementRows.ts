@@ -5,7 +5,7 @@ import type { useUrl } from '@/ui/hooks/useUrl';
 
 import type { AgreementChecks } from '../state/signupAtoms';
 
-export type AgreementRow = {
+type AgreementRow = {
   key: keyof AgreementChecks;
   label: TextKey;
   subLabel?: TextKey;

@@ -48,7 +48,7 @@ type ProfileQnaDraft = { list: QuestionRecord[]; answers: PromptAnswer[] };
 
 export type SignupRoute = { name: string; params?: object };
 
-export type JpSignUpEntryFunnel = 'mbti-funnel' | 'login';
+type JpSignUpEntryFunnel = 'mbti-funnel' | 'login';
 
 export const emptyProfileDraft: ProfileDraft = {
   stepIndex: 0,

@@ -4,7 +4,7 @@ import { getCategorizedQuestionData, type QnaTestEntry } from './testCompletion'
 
 export type TestListEntry = QnaTestEntry & { isCompleted: boolean };
 
-export type TestSection = { isCompleted: boolean; data: TestListEntry[] };
+type TestSection = { isCompleted: boolean; data: TestListEntry[] };
 
 type Tests = {
   personalityQuestions?: readonly QuestionRecord[];

@@ -3,7 +3,7 @@ import type { QuestionRecord } from '@/core/api/records/question';
 
 import { QNA_TEST_LIST } from './qnaTestList';
 
-export type OrderedQuestion = QuestionRecord & { isFirstItemInCategory: boolean };
+type OrderedQuestion = QuestionRecord & { isFirstItemInCategory: boolean };
 
 const promptOrders = {
   M: ['hot', 'dating', 'talking', 'hobby'],

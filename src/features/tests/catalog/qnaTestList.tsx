@@ -4,10 +4,10 @@ import { Dimensions } from 'react-native';
 import { translate, type TextKey } from '@/core/i18n';
 import { Illustration, type IllustrationProps, type IllustrationType } from '@/ui/illustrations';
 
-export type PersonalityCategory =
+type PersonalityCategory =
   'toki' | 'avoid' | 'love' | 'fetish' | 'hormone' | 'mbti' | 'bdsm' | 'jealousy' | 'yasu';
 
-export type SyncCategory = 'touch' | 'alcohol' | 'dating' | 'money';
+type SyncCategory = 'touch' | 'alcohol' | 'dating' | 'money';
 
 export type TestCategory = PersonalityCategory | SyncCategory;
 

@@ -19,7 +19,7 @@ type Answered = {
 };
 
 /** By category type, whether all of the test's questions are answered. */
-export type CompletionStatus = Record<string, boolean>;
+type CompletionStatus = Record<string, boolean>;
 
 const ENOUGH_SYNC_ANSWERS = 3;
 

@@ -7,7 +7,7 @@ import type { AnswerItem, Participation, QuestionType } from '@/core/api/records
 
 import { mergePromptAnswers, withPromptAnswers } from './promptAnswerCache';
 
-export type PromptAnswerItem = Omit<PromptAnswer, 'answerId'> & { questionType: QuestionType };
+type PromptAnswerItem = Omit<PromptAnswer, 'answerId'> & { questionType: QuestionType };
 
 /** Everything that users answer. A failed call leaves the cache as it was. */
 export function useAnswerMutation() {

@@ -1,6 +1,6 @@
 import { translate, type TextKey } from '@/core/i18n';
 
-export type MbtiAnswerOption = { answer: string; mbti: string };
+type MbtiAnswerOption = { answer: string; mbti: string };
 
 export type MbtiQuestion = {
   question: string;

@@ -22,7 +22,7 @@ const boxes: Record<MbtiCode, string> = {
   istp: '#00B09E',
 };
 
-export type MbtiResultStyle = { color: string; box: string; text: ColorInput };
+type MbtiResultStyle = { color: string; box: string; text: ColorInput };
 
 /** The colours of each type's result page; a text that is no type has none. */
 export const mbtiResultStyles: Partial<Record<string, MbtiResultStyle>> = Object.fromEntries(

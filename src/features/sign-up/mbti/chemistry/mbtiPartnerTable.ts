@@ -6,7 +6,7 @@ import { ofKeepers } from './partnerTexts/ofKeepers';
 import { ofThinkers } from './partnerTexts/ofThinkers';
 import type { PartnerText } from './partnerTexts/partnerTexts';
 
-export type MbtiPartner = {
+type MbtiPartner = {
   /** From 1, the best one. */
   rank: number;
   /** In upper case. */

@@ -5,7 +5,7 @@ import {
   MBTI_WEAK_VALUE,
 } from '@/features/tests/mbti/calculateMbtiTestResult';
 
-export type MbtiAxis = {
+type MbtiAxis = {
   /** The first letter's clear side, its weak one, then the other letter's weak and clear sides. */
   options: readonly [string, string, string, string];
   leftText: TextKey;

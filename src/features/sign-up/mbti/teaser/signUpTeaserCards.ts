@@ -19,7 +19,7 @@ import type { Gender } from '@/core/api/records/common';
 /** `ageJob` is shown as it stands: only Japan sees the cards. */
 type TeaserProfile = { photo: number; ageJob: string };
 
-export type TeaserCard = { mbti: string; male: TeaserProfile; female: TeaserProfile };
+type TeaserCard = { mbti: string; male: TeaserProfile; female: TeaserProfile };
 
 /** People who stand for those that a new user may meet. */
 export const signUpTeaserCards: readonly TeaserCard[] = [

@@ -3,7 +3,7 @@ import type { Country } from '@/core/market';
 import type { Birthday } from '../../state/signupAtoms';
 
 /** Months count from 1. */
-export type CalendarDate = { year: number; month: number; day: number };
+type CalendarDate = { year: number; month: number; day: number };
 
 type Messages = {
   invalidDateText: string;
@@ -18,7 +18,7 @@ export type BirthdayRuleInput = Birthday & {
   today: CalendarDate;
 };
 
-export type BirthdayValidation = { isFieldValid: boolean; errorText?: string };
+type BirthdayValidation = { isFieldValid: boolean; errorText?: string };
 
 /** Year, month and day with hyphens between them. */
 export const toDateText = ({ year, month, day }: Birthday) =>

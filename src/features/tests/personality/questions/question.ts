@@ -1,6 +1,6 @@
 import { translate, type TextKey } from '@/core/i18n';
 
-export type TestAnswer = {
+type TestAnswer = {
   answer: string;
   /** What the option adds to the tally; a code may count several times. */
   values: readonly string[];
