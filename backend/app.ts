@@ -23,7 +23,6 @@ import { controlRoutes } from './routes/control';
 import { frontRoutes } from './routes/front';
 import { notificationRoutes } from './routes/notification';
 import { pageRoutes } from './routes/pages';
-import { mapTileRoutes } from './routes/mapTiles';
 import { Photos, photoRoutes } from './routes/photos';
 import { profileRoutes } from './routes/profile';
 import { samplePhotoRoutes } from './routes/samplePhotos';
@@ -66,7 +65,6 @@ export function createApp(
 
   app.route('/photo', photoRoutes(photos));
   app.route('/photo', samplePhotoRoutes(services.world.now));
-  app.route('/map', mapTileRoutes());
   if (hasControls) {
     app.route('/control', controlRoutes(services));
     app.use('/api/*', faults(services));

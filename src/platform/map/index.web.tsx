@@ -11,22 +11,19 @@ import {
 import { createPortal } from 'react-dom';
 import { Animated, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 
-import { buildConfig } from '@/platform/build-config';
 import type { Coordinates } from '@/platform/location';
 
-import { drawnTile } from './drawnTile';
 import { loadLibrary, readRegion, toLatLng, zoomFor, type Library } from './leafletMap';
+import { tileAddress } from './tileAddress';
 import type { MapCircleProps, MapMarkerProps, MapViewProps } from './types';
 
 type Stage = { map: LeafletMap; library: Library };
 
 const StageContext = createContext<Stage | undefined>(undefined);
 
-const { MAP_TILES_URL } = buildConfig.secrets;
-
 function createTiles(library: Library) {
-  const layer = library.tileLayer(MAP_TILES_URL ?? '', { keepBuffer: 4 });
-  if (!MAP_TILES_URL) layer.getTileUrl = drawnTile;
+  const layer = library.tileLayer('', { keepBuffer: 4 });
+  layer.getTileUrl = tileAddress;
   return layer;
 }
 

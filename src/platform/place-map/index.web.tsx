@@ -1,25 +1,16 @@
 import { useState, type Ref } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { buildConfig } from '@/platform/build-config';
+import { tileAddress } from '@/platform/map/tileAddress';
 
-import { tilesAround, type Tile } from './tilesAround';
+import { tilesAround } from './tilesAround';
 import type { PlaceMapProps } from './types';
-
-const { BASE_URL, IS_LOCAL, MAP_TILES_URL } = buildConfig.secrets;
-
-/** The local server draws a town of its own. */
-const localTiles = IS_LOCAL === 'true' && BASE_URL ? `${BASE_URL}/map/{z}/{x}/{y}.svg` : '';
-const tilesUrl = MAP_TILES_URL ?? localTiles;
-
-const addressOf = ({ zoom, x, y }: Tile) =>
-  tilesUrl.replace('{z}', `${zoom}`).replace('{x}', `${x}`).replace('{y}', `${y}`);
 
 /** A map that stands still, put together from the pictures of a map service. */
 export function PlaceMap({ ref, center, span, marker }: PlaceMapProps) {
   const [size, setSize] = useState({ width: 0, height: 0 });
-  const hasPictures = tilesUrl !== '' && size.width > 0 && size.height > 0;
-  const tiles = hasPictures ? tilesAround(center, span, size) : [];
+  const hasSize = size.width > 0 && size.height > 0;
+  const tiles = hasSize ? tilesAround(center, span, size) : [];
   return (
     <View
       ref={ref as Ref<View>}
@@ -29,17 +20,13 @@ export function PlaceMap({ ref, center, span, marker }: PlaceMapProps) {
         setSize({ width: layout.width, height: layout.height })
       }
     >
-      {tiles.map((tile) => {
-        const uri = addressOf(tile);
-        const { left, top, size: side } = tile;
-        return (
-          <Image
-            key={uri}
-            source={{ uri }}
-            style={[styles.tile, { left, top, width: side, height: side }]}
-          />
-        );
-      })}
+      {tiles.map(({ zoom: z, x, y, left, top, size: side }) => (
+        <Image
+          key={`${z}/${x}/${y}`}
+          source={{ uri: tileAddress({ x, y, z }) }}
+          style={[styles.tile, { left, top, width: side, height: side }]}
+        />
+      ))}
       {marker}
     </View>
   );

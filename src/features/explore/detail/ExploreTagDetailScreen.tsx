@@ -1,24 +1,16 @@
 import { useLocalSearchParams } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type FlatList } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { TagCard } from '@/core/api/records/match';
-import { sleep } from '@/core/sleep';
-import type { RemovableHandle } from '@/features/person/UserCardRemovableWrapper';
-import {
-  clearProfileCardOutcome,
-  readProfileCardOutcome,
-  type ProfileCardOutcome,
-} from '@/features/profile-card/entry/profileCardReturn';
+import { useCardOutcome } from '@/features/profile-card/entry/useCardOutcome';
 import { BasicFlatList } from '@/ui/components/BasicFlatList';
 import { Stack } from '@/ui/components/Stack';
 import { StatusView } from '@/ui/components/StatusView';
 import { Touchable } from '@/ui/components/Touchable';
-import { haptic } from '@/ui/haptics';
-import { useParams } from '@/ui/hooks/useParams';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -34,38 +26,7 @@ import { useExploreTagDetailScrollAnimations } from './useExploreTagDetailScroll
 import { useExploreTagState } from './useExploreTagState';
 import { useTagPeopleAction } from './useTagPeopleAction';
 
-/** The user sees the row in its place once more before it leaves. */
-const OUTCOME_DELAY = 600;
 const SCROLL_TOP_SHIFT = 100;
-
-/** Takes a person out of the list after what has happened on their card. */
-function useCardOutcome(cards: readonly TagCard[], removeCard: (card: TagCard) => void) {
-  const rows = useRef(new Map<number, RemovableHandle>());
-  const outcome = readProfileCardOutcome(useParams());
-
-  const finish = useEffectEvent(({ action, profileId }: ProfileCardOutcome) => {
-    haptic('impactLight');
-    const card = cards.find((other) => other.profileId === profileId);
-    if (!card || action === 'accept-like') return;
-    rows.current.get(profileId)?.triggerRemove({
-      direction: action === 'block' ? 'left' : 'right',
-      onRemoveComplete: () => {
-        removeCard(card);
-        clearProfileCardOutcome();
-      },
-    });
-  });
-  const { action, profileId } = outcome ?? {};
-  useEffect(() => {
-    if (!action || !profileId) return;
-    void sleep(OUTCOME_DELAY).then(() => finish({ action, profileId }));
-  }, [action, profileId]);
-
-  return (profileId: number) => (row: RemovableHandle | null) => {
-    if (row) rows.current.set(profileId, row);
-    else rows.current.delete(profileId);
-  };
-}
 
 function ExploreTagDetail({ routeParams }: { routeParams: ExploreTagDetailParams }) {
   const { t } = useTranslation();
@@ -100,7 +61,7 @@ function ExploreTagDetail({ routeParams }: { routeParams: ExploreTagDetailParams
   const list = useRef<FlatList<TagCard>>(null);
   const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
   const openPerson = useTagPeopleAction(routeParams);
-  const holdRow = useCardOutcome(cardList, removeCardCacheData);
+  const holdRow = useCardOutcome((profileId) => removeCardCacheData({ profileId }));
 
   // What takes the list's place doesn't scroll, so the headers have to return by themselves.
   const hasRows = cardList.length > 0 && !isError;

@@ -23,7 +23,7 @@ const { duration, easing, snapPoints } = NEARBY.bottomSheet;
 const Position = { MIN: 0, DEFAULT: 1, MAX: 2 };
 const standardMove = { duration, easing };
 const bounce = { duration: 100, easing };
-const atOnce = { duration: 1 };
+const atOnce = { duration: 1, easing };
 const ARRIVAL_DELAY = 100;
 const FINDING_MS = 50;
 
