@@ -5,12 +5,16 @@ import type { MapRegion } from './types';
 
 export type Library = typeof Leaflet;
 
-/** What a map needs of the package's own style sheet, which would else be part of the first page. */
+/**
+ * What a map needs of the package's own style sheet, which would else be part of the first page. Tiles
+ * overlap a little, so that the ground doesn't shine through between two of them.
+ */
 const RULES = `
 .leaflet-pane, .leaflet-tile, .leaflet-marker-icon, .leaflet-tile-container, .leaflet-pane > svg { position: absolute; left: 0; top: 0; }
 .leaflet-container { overflow: clip; isolation: isolate; cursor: grab; touch-action: none; }
 .leaflet-dragging .leaflet-container, .leaflet-dragging .leaflet-marker-icon { cursor: grabbing; }
 .leaflet-tile, .leaflet-pane > svg { pointer-events: none; user-select: none; max-width: none; }
+.leaflet-tile { width: 257px !important; height: 257px !important; }
 .leaflet-tile-pane { z-index: 200; }
 .leaflet-overlay-pane { z-index: 400; }
 .leaflet-marker-pane { z-index: 600; }
