@@ -5,6 +5,12 @@ export { parseFeatureSuspensionInfo } from '@/core/api';
 export { reportBugsnag } from '@/core/crash';
 export { getFormatTimeAgo, getTimeRemaining } from '@/core/dates/relativeTime';
 export { safeRouter } from '@/core/navigation/safeRouter';
+export {
+  getActivityNotificationBannerDismissed,
+  getNicknameChangeTooltipShown,
+  setActivityNotificationBannerDismissed,
+  setNicknameChangeTooltipShown,
+} from '@/core/storage/communityFlags';
 export { getLocalizedMbtiText } from '@/ui/components/getLocalizedMbtiText';
 
 export const openSettings = () => deviceLinking.openAppSettings();

@@ -3,7 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { useCountry, type Country } from '@/core/market';
-import { getStoredBoolean, setStoredBoolean, storeKey } from '@/core/storage';
+import {
+  getNicknameChangeTooltipShown,
+  setNicknameChangeTooltipShown,
+} from '@/core/storage/communityFlags';
 import { CommunityAvatar } from '@/features/community/parts/CommunityAvatar';
 import { Text } from '@/ui/components/Text';
 import { Tooltip } from '@/ui/components/Tooltip';
@@ -29,7 +32,7 @@ function NicknameTooltip() {
 
   useEffect(() => {
     let isLeft = false;
-    void getStoredBoolean(storeKey.communityNicknameChangeTooltipShown).then((wasTapped) => {
+    void getNicknameChangeTooltipShown().then((wasTapped) => {
       if (!wasTapped && !isLeft) setIsShown(true);
     });
     return () => {
@@ -47,7 +50,7 @@ function NicknameTooltip() {
         containerStyle={styles.tooltip}
         onPress={() => {
           setIsShown(false);
-          void setStoredBoolean(storeKey.communityNicknameChangeTooltipShown, true);
+          void setNicknameChangeTooltipShown();
         }}
       />
     </View>

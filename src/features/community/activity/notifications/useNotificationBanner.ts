@@ -1,7 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { sleep } from '@/core/sleep';
-import { getStoredBoolean, setStoredBoolean, storeKey } from '@/core/storage';
+import {
+  getActivityNotificationBannerDismissed,
+  setActivityNotificationBannerDismissed,
+} from '@/core/storage/communityFlags';
 
 import type { BannerKind } from './bannerKind';
 
@@ -17,9 +20,7 @@ export function useNotificationBanner(kind: BannerKind) {
   useEffect(() => {
     let isOutdated = false;
     const evaluate = async () => {
-      const wasClosed = await getStoredBoolean(
-        storeKey.communityActivityNotificationBannerDismissed,
-      );
+      const wasClosed = await getActivityNotificationBannerDismissed();
       if (isOutdated || wasClosed) return;
       const previousKind = lastKind.current;
       lastKind.current = kind;
@@ -45,7 +46,7 @@ export function useNotificationBanner(kind: BannerKind) {
     /** For good. */
     close: () => {
       setIsShown(false);
-      void setStoredBoolean(storeKey.communityActivityNotificationBannerDismissed, true);
+      void setActivityNotificationBannerDismissed();
     },
   };
 }

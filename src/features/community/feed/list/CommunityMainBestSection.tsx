@@ -53,7 +53,7 @@ export function CommunityMainBestSection({
         title={t('BEST 글.t')}
         right={
           <Touchable
-            label={t('전체.t')}
+            label={t('더 보기.t')}
             hitSlop={{ top: 10, right: 10, bottom: 10, left: 40 }}
             onPress={onSeeAllPress}
           >

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 0,
     width: '100%',
-    height: 0.5,
+    height: StyleSheet.hairlineWidth,
     backgroundColor: MirvoColor.BlackOp20,
   },
   indicator: { position: 'absolute', bottom: 0, height: 2, backgroundColor: MirvoColor.Black },
