@@ -12,7 +12,7 @@ journey('an opened address lies on top of home', async ({ startApp }) => {
   await app.page.waitForURL('**/main/home');
 
   await app.page.goto(`${app.url}/main/station/sent`);
-  await app.page.getByRole('tab', { name: 'sent', selected: true }).waitFor();
+  await app.page.getByRole('tab', { name: '보낸 관심', selected: true }).waitFor();
   await mainTabs(app).getByRole('tab', { name: '스테이션', selected: true }).waitFor();
 });
 
