@@ -173,6 +173,36 @@ test('who was liked is not recommended again when the user has left their card b
   expect(router.dismissTo).not.toHaveBeenCalled();
 });
 
+test.each([
+  { from: 'nearby', key: createQueryKey('NearbyCardList', '1.1') },
+  { from: 'explore', key: createQueryKey('ExploreMatchTagCardList', { tagId: 3 }) },
+] as const)(
+  'who was liked leaves the $from list also when the card was left before',
+  async ({ from, key }) => {
+    const { show, settle, hooks, willPress, cache, other } = await openCard({ from });
+    await show();
+    const pagesOf = (...ids: number[]) => ({
+      pages: ids.map((profileId) => ({ data: { cards: [{ profileId }] } })),
+      pageParams: ids,
+    });
+    cache.setQueryData(key, pagesOf(-1, other.profileId));
+    // A load that is still on its way knows nothing of the like.
+    let answer = (_pages: object) => {};
+    const load = cache.fetchQuery({
+      queryKey: key,
+      queryFn: () => new Promise<object>((resolve) => (answer = resolve)),
+    });
+    load.catch(() => undefined);
+    mockIsFocused.mockReturnValue(false);
+    willPress(sendsLike);
+    await settle(() => hooks().actions.handleSendLike({ isSpecialLike: false }));
+    await settle(async () => answer(pagesOf(-1, other.profileId)));
+    expect(cache.getQueryData(key)).toMatchObject({
+      pages: [{ data: { cards: [{ profileId: -1 }] } }, { data: { cards: [] } }],
+    });
+  },
+);
+
 test('a rating shows at once, and who likes each other learns it', async () => {
   const { show, settle, hooks, server, person, other, toasts } = await openCard({ from: 'nearby' });
   await show(() => rate(server.world, other, person, { type: 'up', score: 100, isQaCard: false }));

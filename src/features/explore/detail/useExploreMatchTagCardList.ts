@@ -1,8 +1,9 @@
-import { useQueryClient, type InfiniteData } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 
 import { createQueryKey, useDataSource } from '@/core/api';
 import type { ApiBody } from '@/core/api/records/common';
 import type { TagCard, TagCardPage } from '@/core/api/records/match';
+import { editCardPages } from '@/features/profile-card/entry/editCardPages';
 import { useInfiniteList } from '@/ui/hooks/useInfiniteList';
 
 type CardPage = ApiBody<TagCardPage>;
@@ -49,19 +50,8 @@ export function useExploreMatchTagCardList({
     gcTime: 70_000,
   });
 
-  const editCards = (edit: (cards: TagCard[]) => TagCard[]) => {
-    queryClient.setQueryData<InfiniteData<CardPage>>(
-      queryKey,
-      (cached) =>
-        cached && {
-          ...cached,
-          pages: cached.pages.map((page) => ({
-            ...page,
-            data: { ...page.data, cards: edit(page.data.cards) },
-          })),
-        },
-    );
-  };
+  const editCards = (edit: (cards: TagCard[]) => TagCard[]) =>
+    editCardPages(queryClient, queryKey, edit);
 
   const summary = rawData?.pages[0]?.data;
   return {

@@ -3,15 +3,14 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useDataSource } from '@/core/api';
 import type { NearbyCard } from '@/core/api/records/match';
+import { editCardPages } from '@/features/profile-card/entry/editCardPages';
 import { useTagNotification } from '@/ui/overlays';
 
-import { cardListKey, createdAtOf, type CardPages } from './cardListCache';
+import { cardListKey, createdAtOf } from './cardListCache';
 import { useMoreNearbyCards } from './useMoreNearbyCards';
 
 type Target = { targetHexId: string };
 type TargetProfile = Target & { profileId: number };
-
-type EditCards = (cards: NearbyCard[], page: number) => NearbyCard[];
 
 /** The people of a cell. While it isn't `enabled`, the list doesn't load by itself. */
 export function useNearbyCardList({
@@ -49,20 +48,10 @@ export function useNearbyCardList({
     if (hasFailed) tellFailure();
   }, [hasFailed]);
 
-  /** A list that has gone meanwhile stays away: an empty one would say that nobody lives there. */
-  const editCards = (targetHexId: string, edit: EditCards) => {
-    cache.setQueryData<CardPages>(
-      cardListKey(targetHexId),
-      (cached) =>
-        cached && {
-          ...cached,
-          pages: cached.pages.map((page, index) => ({
-            ...page,
-            data: { ...page.data, cards: edit(page.data.cards, index) },
-          })),
-        },
-    );
-  };
+  const editCards = (
+    targetHexId: string,
+    edit: (cards: NearbyCard[], page: number) => NearbyCard[],
+  ) => editCardPages(cache, cardListKey(targetHexId), edit);
 
   const nearbyCardList = data?.pages.flatMap((page) => page.data.cards);
   return {

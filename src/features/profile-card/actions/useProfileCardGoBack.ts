@@ -1,12 +1,14 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useNavigation } from 'expo-router';
 
+import { QueryKey } from '@/core/api';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import type { RouteTarget } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
 import { removeCachedCard } from '@/features/home/deck/removeCachedCard';
 
+import { removeFromCardLists } from '../entry/editCardPages';
 import type { ProfileCardParams } from '../entry/profileCardParams';
 import type { ProfileCardOutcome, ProfileCardReturnParams } from '../entry/profileCardReturn';
 
@@ -15,6 +17,12 @@ const returnScreens = new Map<string | undefined, string>([
   [USER_PROFILE_CARD_FUNNEL.HOME_TAB_RECOMMENDATION, ScreenName.HomeTabScreen],
   [USER_PROFILE_CARD_FUNNEL.NEARBY, ScreenName.NearbyTopTabScreen],
   [USER_PROFILE_CARD_FUNNEL.EXPLORE, ScreenName.ExploreTagDetailScreen],
+]);
+
+/** Those of them that are lists of people in pages. */
+const returnLists = new Map<string | undefined, readonly string[]>([
+  [USER_PROFILE_CARD_FUNNEL.NEARBY, QueryKey.NearbyCardList],
+  [USER_PROFILE_CARD_FUNNEL.EXPLORE, QueryKey.ExploreMatchTagCardList],
 ]);
 
 /** Closes whatever lies over the screen; opens it when the card was the first one. */
@@ -39,8 +47,11 @@ export function useProfileCardGoBack({
   return function goBackScreen({ profileId, action, customGoBack }: Outcome): void {
     // The user has left before the server answered: another step back would close the wrong screen.
     if (!navigation.isFocused()) {
-      const isFromDeck = from === USER_PROFILE_CARD_FUNNEL.HOME_TAB_RECOMMENDATION;
-      if (isFromDeck && action !== 'accept-like') removeCachedCard(queryClient, profileId);
+      if (action === 'accept-like') return;
+      if (from === USER_PROFILE_CARD_FUNNEL.HOME_TAB_RECOMMENDATION)
+        removeCachedCard(queryClient, profileId);
+      const listsKey = returnLists.get(from);
+      if (listsKey) removeFromCardLists(queryClient, listsKey, profileId);
       return;
     }
     const screen = returnScreens.get(from);
