@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { createQueryKey, QueryKey } from '@/core/api';
+import { createQueryKey, getErrorType, QueryKey } from '@/core/api';
 import type {
   CommunityCommentCreation,
   CommunityPostCreation,
@@ -96,12 +96,18 @@ export function useCommunityReportMutation(choices?: MutationChoices<unknown, Co
   return useCommunityMutation(communityApi.createReport, keepCache, choices);
 }
 
-/** The session learns of the new profile from the gateway. */
+/**
+ * The session learns of the new profile from the gateway; so it does of one that an earlier try made
+ * without hearing of it.
+ */
 export function useCreateCommunityUserMutation(choices?: MutationChoices<unknown, void>) {
   const { communityApi } = useCommunityData();
   const queryClient = useQueryClient();
   return useCommunityMutation(
-    () => communityApi.createUser(),
+    () =>
+      communityApi.createUser().catch((error: unknown) => {
+        if (getErrorType(error) !== 'already_done_error') throw error;
+      }),
     () => void queryClient.invalidateQueries({ queryKey: QueryKey.AuthGateway }),
     choices,
   );

@@ -1,6 +1,6 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
-import { useSession } from '@/core/session';
+import { useAuthGatewayQuery, useSession } from '@/core/session';
 
 import { useCreateCommunityUserMutation } from './communityMutations';
 import { useCommunityMetadataQuery } from './useCommunityMetadataQuery';
@@ -9,7 +9,9 @@ import { useCommunityUserQuery } from './useCommunityUserQuery';
 /** Makes the user a member of the community, and loads what all of its screens need. */
 export function useCommunityUserInit({ enabled }: { enabled: boolean }) {
   const { hasCommunityProfile = false } = useSession();
-  const { mutate: createUser } = useCreateCommunityUserMutation();
+  const { mutate: createUser, isError, isSuccess } = useCreateCommunityUserMutation();
+  const { hasAuthGatewayFailed } = useAuthGatewayQuery();
+  const [hasRetried, setHasRetried] = useState(false);
   const hasAsked = useRef(false);
 
   useLayoutEffect(() => {
@@ -21,5 +23,16 @@ export function useCommunityUserInit({ enabled }: { enabled: boolean }) {
   useCommunityMetadataQuery({ enabled: hasCommunityProfile });
   useCommunityUserQuery({ enabled: hasCommunityProfile });
 
-  return { isInitialized: hasCommunityProfile };
+  // A profile that the session hasn't heard of is of no use yet.
+  const isStuck = isError || (isSuccess && hasAuthGatewayFailed);
+  return {
+    isInitialized: hasCommunityProfile,
+    /** Stays true during another try. */
+    hasFailed: !hasCommunityProfile && (isStuck || hasRetried),
+    isRetrying: hasRetried && !isStuck,
+    retry: () => {
+      setHasRetried(true);
+      createUser();
+    },
+  };
 }

@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
+import { StatusView } from '@/ui/components/StatusView';
 
 import { CommunitySuspensionBlocker } from '../../core/suspension/CommunitySuspensionBlocker';
 import { useCommunityUserInit } from '../../core/useCommunityUserInit';
@@ -29,10 +30,17 @@ function useLeaveCommunity() {
 
 /** The community tab. */
 export function CommunityMainScreenWithProvider() {
-  const { isInitialized } = useCommunityUserInit({ enabled: true });
+  const { isInitialized, hasFailed, isRetrying, retry } = useCommunityUserInit({ enabled: true });
   const { isFirstVisit, endFirstVisit } = useFirstVisit();
   const leave = useLeaveCommunity();
 
+  if (hasFailed) {
+    return (
+      <KoreaOnlyBlocker>
+        <StatusView.NetworkError isLoading={isRetrying} onRetry={retry} />
+      </KoreaOnlyBlocker>
+    );
+  }
   if (!isInitialized) return null;
   return (
     <KoreaOnlyBlocker>
