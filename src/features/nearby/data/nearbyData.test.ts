@@ -18,6 +18,8 @@ jest.mock('@/core/badges/useBadge', () => ({ useBadge: () => ({ removeNearbyBadg
 
 beforeAll(() => initI18n('ko'));
 
+const CELLS = '/api/mirvo/match/v1/nearby';
+
 const day = 24 * 60 * 60 * 1000;
 let later = 0;
 const { now } = Date;
@@ -33,7 +35,7 @@ const buy = { sheet: 'openPurchase', action: 'primary' } as const;
 const home = centreOf(hexAt({ latitude: 37.55, longitude: 126.91 }));
 
 /** A map without a picture: the user is at home, and the test moves the middle of the map. */
-async function open(phone = '010-0000-1001') {
+async function open(phone = '010-0000-1001', isServerDown = false) {
   const openToast = jest.fn<void, [{ message: string }]>();
   const station = await createTestStation(phone, () => {
     const [myLocation, move] = useState<Coordinates>(home);
@@ -69,8 +71,15 @@ async function open(phone = '010-0000-1001') {
     act(() => hooks().setMapLocation(place));
     await isSettled();
   };
+  if (isServerDown) station.server.controls.faults = [{ path: CELLS, status: 500 }];
   act(() => hooks().cells.triggerNearbyHexListApi());
-  await waitFor(() => expect(hooks().cards.hasCardListCache).toBe(true));
+  await waitFor(
+    () =>
+      expect(isServerDown ? hooks().cells.isErrorHexList : hooks().cards.hasCardListCache).toBe(
+        true,
+      ),
+    { timeout: 5000 },
+  );
   const idsOf = () => hooks().cards.nearbyCardList?.map(({ profileId }) => profileId) ?? [];
   const countCalls = (path: string) => station.calls.filter((call) => call.includes(path)).length;
   return { ...station, goTo, isSettled, idsOf, countCalls, openToast };
@@ -150,7 +159,7 @@ test('a day later a cell has new people as soon as the map returns to it', async
 
 test('a failure is told, and can be tried again', async () => {
   const { hooks, server, toasts, settle, isSettled } = await open();
-  server.controls.faults = [{ path: '/api/mirvo/match/v1/nearby', status: 500 }];
+  server.controls.faults = [{ path: CELLS, status: 500 }];
   const reset = () =>
     settle(() =>
       hooks().cells.resetCacheHexAndCardList({ hexId: hexIdAt(home), ...hooks().mapLocation }),
@@ -163,6 +172,43 @@ test('a failure is told, and can be tried again', async () => {
   await isSettled();
   expect(hooks().cells.isErrorHexList).toBe(false);
 }, 15_000);
+
+test('a first load that has failed can be tried again where the map is', async () => {
+  const { hooks, server, settle, isSettled } = await open(undefined, true);
+  expect(hooks().cells.selectedHexId).toBeUndefined();
+  server.controls.faults = [];
+  await settle(() => hooks().cells.reloadHexList());
+  await isSettled();
+  expect(hooks().cells).toMatchObject({ isErrorHexList: false, selectedHexId: hexIdAt(home) });
+}, 15_000);
+
+test('people can be loaded anew while the map rests at the edge of another cell', async () => {
+  const { hooks, goTo, settle, isSettled, countCalls } = await open();
+  const [, neighbour] = hexesAround(hexAt(home), 1);
+  if (!neighbour) throw new Error('There is no other cell');
+  const centre = centreOf(neighbour);
+  await goTo({ ...centre, latitude: centre.latitude + 880 / 111_320 });
+  await settle(() =>
+    hooks().cells.resetCacheHexAndCardList({ hexId: hexIdAt(home), ...hooks().mapLocation }),
+  );
+  await isSettled();
+  expect(hooks().cells.selectedHexId).toBe(hexIdAt(home));
+  expect(countCalls('/card/nearby')).toBe(2);
+});
+
+test('a slow answer does not choose the cell that the map has left', async () => {
+  const { hooks, server, goTo, isSettled, countCalls } = await open();
+  const { hexId, place } = busyCell(hooks().cells);
+  await goTo(place);
+  server.controls.faults = [{ path: CELLS, delayMs: 300, times: 1 }];
+  const before = countCalls('/v1/nearby?');
+  act(() => hooks().setMapLocation(home));
+  await waitFor(() => expect(countCalls('/v1/nearby?')).toBe(before + 1));
+  act(() => hooks().setMapLocation(place));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await isSettled();
+  expect(hooks().cells.selectedHexId).toBe(hexId);
+});
 
 test('what the user does about people changes the list at once', async () => {
   const { hooks, idsOf } = await open();

@@ -83,7 +83,8 @@ export function useNearbyHexList({
   const visitedHexIds = useRef(new Set<string>());
   const isHintArmed = useRef(true);
   const isResetPending = useRef(false);
-  const latestLoad = useRef<() => Promise<boolean>>(async () => false);
+  const latestPlace = useRef(mapLocation);
+  const latestLoad = useRef<() => Promise<void>>(async () => undefined);
 
   const { myLocationHexId, selectedHexId, originNearbyHexList } = cells;
 
@@ -102,7 +103,10 @@ export function useNearbyHexList({
     const { nearbyCells, nearbyMessageUserCount } = answer.data;
     const [centreCell] = nearbyCells;
     if (!centreCell) throw new Error('The server knows no cell here');
-    if (isOutdated()) return answer;
+    // A slow answer must not take the choice back to where the map was before.
+    const { latitude, longitude } = latestPlace.current;
+    const hasMovedOn = latitude !== mapLocation.latitude || longitude !== mapLocation.longitude;
+    if (isOutdated() || (hasMovedOn && selectedHexId !== undefined)) return answer;
 
     const { hexId, nearbyDistrict, profileImages = [] } = centreCell;
     setCurrentNearbyDistrict(nearbyDistrict);
@@ -177,31 +181,29 @@ export function useNearbyHexList({
     changeCells(() => ({ selectedHexId: undefined }));
     await sleep(PAUSE.reset);
     const startedIn = latestRun.current;
-    const hasLoaded = await latestLoad.current();
-    // Without a chosen cell there would be nothing to get anew, now that this has failed.
-    if (!hasLoaded && startedIn === latestRun.current)
-      changeCells(() => ({ selectedHexId: hexId }));
+    await latestLoad.current();
+    // A load that has failed chooses no cell, nor does one where the map rests at the edge of a cell.
+    if (startedIn === latestRun.current)
+      changeCells((now) => ({ selectedHexId: now.selectedHexId ?? selectedHexId ?? hexId }));
   };
 
-  /** Whether the cells are there now. */
-  const loadCells = async (): Promise<boolean> => {
+  const loadCells = async (): Promise<void> => {
     try {
       const { expiredHexId } = await cache.fetchQuery(cellsHere);
       if (expiredHexId !== undefined) {
         await resetCacheHexAndCardList({ hexId: expiredHexId, ...mapLocation });
         isResetPending.current = false;
       }
-      return true;
     } catch (error) {
       // Whoever empties the cache has no more use for what was on its way.
-      if (isCancelledError(error)) return true;
+      if (isCancelledError(error)) return;
       openTagNotification({ type: 'negative', message: '동네 정보를 불러오는데 실패했습니다.' });
-      return false;
     }
   };
 
   useEffect(() => {
     latestLoad.current = loadCells;
+    latestPlace.current = mapLocation;
   });
 
   const beginAnew = useEffectEvent(() => {
@@ -238,5 +240,7 @@ export function useNearbyHexList({
     isErrorHexList,
     triggerNearbyHexListApi: () => setIsOn(true),
     resetCacheHexAndCardList,
+    /** For when no cell could be chosen yet. */
+    reloadHexList: () => latestLoad.current(),
   };
 }

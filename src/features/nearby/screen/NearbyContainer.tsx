@@ -50,6 +50,7 @@ export function NearbyContainer() {
     isErrorHexList,
     triggerNearbyHexListApi,
     resetCacheHexAndCardList,
+    reloadHexList,
   } = useNearbyHexList({
     mapLocation,
     myLocation,
@@ -86,11 +87,10 @@ export function NearbyContainer() {
     if (cell) goTo(cell.lat, cell.lon);
   };
   const handleResetCacheHexAndCardList = async () => {
-    if (selectedHexId === undefined) {
-      openToast({ type: 'negative', message: '선택된 동네가 없어요' });
-      return;
-    }
-    await resetCacheHexAndCardList({ hexId: selectedHexId, ...mapLocation });
+    if (selectedHexId !== undefined)
+      await resetCacheHexAndCardList({ hexId: selectedHexId, ...mapLocation });
+    else if (isErrorHexList) await reloadHexList();
+    else openToast({ type: 'negative', message: '선택된 동네가 없어요' });
   };
 
   const selectedCell = originNearbyHexList.find(({ hexId }) => hexId === selectedHexId);

@@ -65,15 +65,18 @@ export function NearbyBottomSheetCardList({
     removeProfileItemCache({ targetHexId: selectedHexId ?? '', profileId }),
   );
 
+  /** A second press while the first asks for the price would offer, and sell, twice. */
+  const isBuying = useRef(false);
   const findMore = async () => {
-    if (selectedHexId === undefined) return;
-    let cards: NearbyCard[];
-    try {
-      ({ cards } = await consumeItemAndFetchNearbyMatchCards({ targetHexId: selectedHexId }));
-    } catch {
-      // The user has left, or has been told why.
-      return;
-    }
+    if (selectedHexId === undefined || isBuying.current) return;
+    isBuying.current = true;
+    // A failure means that the user has left, or has been told why.
+    const found = await consumeItemAndFetchNearbyMatchCards({ targetHexId: selectedHexId }).catch(
+      () => undefined,
+    );
+    isBuying.current = false;
+    if (!found) return;
+    const { cards } = found;
     setIsFindingMore(true);
     scrollToTop();
     setHighlightedIds(cards.map(({ id }) => id));
