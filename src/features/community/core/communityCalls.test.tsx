@@ -10,11 +10,12 @@ import {
 } from './activityQueries';
 import { useCreateCommunityCommentMutation } from './communityMutations';
 import {
+  useCommunityCommentListInfiniteQuery,
   useCommunityMyUpvotedPostsInfiniteQuery,
   useCommunityPostListInfiniteQuery,
 } from './postQueries';
 import { useRemoveCommunityTabBadgeOnView } from './useRemoveCommunityTabBadgeOnView';
-import { useCommunityPostVoteMutation } from './voteMutations';
+import { useCommunityCommentVoteMutation, useCommunityPostVoteMutation } from './voteMutations';
 
 jest.mock('@/core/session/useSession', () => ({
   ...jest.requireActual<object>('@/core/session/useSession'),
@@ -113,6 +114,35 @@ test('a vote shows before the server answers, takes its counts, and goes when it
   const corrected = { ...detail, myReaction: 'upvote', upvoteCount: 9, downvoteCount: 1 };
   expect(seen).toEqual([optimistic, detail, optimistic, corrected]);
 });
+
+test.each(['accepted', 'refused'])(
+  'comments that were loading during a vote still come (%s)',
+  async (outcome) => {
+    const comment = { id: 1, upvoteCount: 0, myReaction: null, children: [] };
+    const page = (...items: object[]) => ({ data: { items, hasNext: false } });
+    const getCommentList = jest.fn<Promise<object>, [object]>(async () =>
+      page(comment, { ...comment, id: 2 }),
+    );
+    getCommentList.mockResolvedValueOnce(page(comment));
+    getCommentList.mockReturnValueOnce(new Promise(() => undefined));
+    const createVote = async () => {
+      if (outcome === 'refused') throw new Error('refused');
+      return { data: { upvoteCount: 1, downvoteCount: 0, voteType: 'upvote' } };
+    };
+    const { client, render } = openServices({ getCommentList, createVote });
+    const { now } = await render(() => ({
+      comments: useCommunityCommentListInfiniteQuery({ postId: 7 }).data,
+      vote: useCommunityCommentVoteMutation().mutate,
+    }));
+    await act(async () => {
+      void client.invalidateQueries({ queryKey: createQueryKey('CommunityCommentList') });
+    });
+    expect(now().comments).toHaveLength(1);
+    await act(async () => now().vote({ commentId: 1, voteType: 'upvote' }));
+    await act(async () => undefined);
+    expect(now().comments).toHaveLength(2);
+  },
+);
 
 test('a caller hears of a new comment once it is counted', async () => {
   const createComment = jest.fn(async (_: object) => ({ data: {} }));

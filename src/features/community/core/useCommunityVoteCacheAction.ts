@@ -1,4 +1,9 @@
-import { useQueryClient, type QueryClient, type QueryKey as Key } from '@tanstack/react-query';
+import {
+  useQueryClient,
+  type QueryClient,
+  type QueryFilters,
+  type QueryKey as Key,
+} from '@tanstack/react-query';
 
 import { createQueryKey, QueryKey } from '@/core/api';
 import type {
@@ -20,7 +25,25 @@ type CachedEntries = [Key, unknown][];
 export type CommentVoteSnapshot = {
   previousCommentList: CachedEntries;
   previousCommentReplies: CachedEntries;
+  /** Goes on with what the vote has interrupted. */
+  resumeLoads: () => void;
 };
+
+/**
+ * Stops loads whose answers wouldn't know of a vote yet. They may be bringing a new comment or the
+ * replies that the user asked for, so the result starts them again.
+ */
+function interruptLoads(queryClient: QueryClient, lists: QueryFilters[]) {
+  const loads = lists
+    .flatMap((list) => queryClient.getQueryCache().findAll({ ...list, fetchStatus: 'fetching' }))
+    .map((query) => ({ query, meta: query.state.fetchMeta ?? undefined }));
+  lists.forEach((list) => void queryClient.cancelQueries(list));
+  return () =>
+    loads.forEach(({ query, meta }) => {
+      // A load that fails is known to its list.
+      if (query.isActive()) query.fetch(undefined, { meta }).catch(() => undefined);
+    });
+}
 
 export const createVoteCacheActions = (queryClient: QueryClient) => {
   /** A comment is known by its id alone, on whatever page it is. */
@@ -51,7 +74,13 @@ export const createVoteCacheActions = (queryClient: QueryClient) => {
     },
 
     revertPostVoteInCache({ previous, queryKey }: PostVoteSnapshot) {
-      if (previous) queryClient.setQueryData(queryKey, previous);
+      if (!previous) return;
+      const { upvoteCount, downvoteCount, myReaction } = previous;
+      // A comment may have been counted since.
+      queryClient.setQueryData<CommunityPostRecord>(
+        queryKey,
+        (post) => post && { ...post, upvoteCount, downvoteCount, myReaction },
+      );
     },
 
     updateCommentVoteInCache(commentId: number, voteType: CommunityVoteType): CommentVoteSnapshot {
@@ -59,9 +88,9 @@ export const createVoteCacheActions = (queryClient: QueryClient) => {
         { queryKey: QueryKey.CommunityCommentList },
         { queryKey: QueryKey.CommunityCommentReplies },
       ];
-      void queryClient.cancelQueries(comments);
-      void queryClient.cancelQueries(replies);
+      const resumeLoads = interruptLoads(queryClient, [comments, replies]);
       const snapshot = {
+        resumeLoads,
         previousCommentList: queryClient.getQueriesData(comments),
         previousCommentReplies: queryClient.getQueriesData(replies),
       };
@@ -77,6 +106,9 @@ export const createVoteCacheActions = (queryClient: QueryClient) => {
       [...previousCommentList, ...previousCommentReplies].forEach(([queryKey, value]) => {
         if (value !== undefined) queryClient.setQueryData(queryKey, value);
       });
+      // What was written or deleted since the vote is missing from these.
+      void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityCommentList });
+      void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityCommentReplies });
     },
 
     removePostFromMyUpvotedPosts(postId: number) {

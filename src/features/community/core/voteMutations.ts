@@ -67,10 +67,11 @@ export function useCommunityCommentVoteMutation(
       await choices.onMutate?.(vote);
       return snapshot;
     },
-    onSuccess: (votes, vote, ...context) => {
+    onSuccess: (votes, vote, snapshot, context) => {
       const { upvoteCount, voteType: myReaction } = votes;
       cache.correctCommentVoteInCache(vote.commentId, { upvoteCount, myReaction });
-      return choices.onSuccess?.(votes, vote, ...context);
+      snapshot.resumeLoads();
+      return choices.onSuccess?.(votes, vote, snapshot, context);
     },
     onError: (error, vote, snapshot, context) => {
       if (snapshot) cache.revertCommentVoteInCache(snapshot);
