@@ -65,7 +65,7 @@ export function NearbyBottomSheetCardList({
     removeProfileItemCache({ targetHexId: selectedHexId ?? '', profileId }),
   );
 
-  /** A second press while the first asks for the price would offer, and sell, twice. */
+  /** Until these people are paid for or refused, another press would offer them once more. */
   const isBuying = useRef(false);
   const findMore = async () => {
     if (selectedHexId === undefined || isBuying.current) return;
