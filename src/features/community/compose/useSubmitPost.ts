@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
@@ -14,6 +15,7 @@ import { isCommunityToastHandledError } from '../core/isCommunityToastHandledErr
 export function useSubmitPost() {
   const { t } = useTranslation();
   const { open: openToast } = useTagNotification();
+  const navigation = useNavigation();
   const { mutateAsync: createPost, isPending, isSuccess } = useCreateCommunityPostMutation();
 
   const explainFailure = (error: unknown) => {
@@ -30,10 +32,13 @@ export function useSubmitPost() {
   const submit = async (post: CommunityPostCreation) => {
     try {
       const { id } = await createPost(post);
-      safeRouter.replace({
-        pathname: ScreenName.CommunityDetailScreen,
-        params: { postId: id, categoryId: post.categoryId },
-      });
+      // Who has left meanwhile would lose the screen that they are on now.
+      if (navigation.isFocused()) {
+        safeRouter.replace({
+          pathname: ScreenName.CommunityDetailScreen,
+          params: { postId: id, categoryId: post.categoryId },
+        });
+      }
       userEvent.log('write_community_post', {}, [UserEventTarget.AMPLITUDE]);
     } catch (error) {
       explainFailure(error);

@@ -1,0 +1,30 @@
+import { act } from '@testing-library/react-native';
+
+import { initI18n } from '@/core/i18n';
+import { safeRouter } from '@/core/navigation/safeRouter';
+import { createTestServices } from '@/ui/hooks/__tests__/createTestServices';
+
+import { useSubmitPost } from './useSubmitPost';
+
+let mockIsFocused = true;
+jest.mock('expo-router', () => ({ useNavigation: () => ({ isFocused: () => mockIsFocused }) }));
+jest.mock('@/core/navigation/safeRouter', () => ({ safeRouter: { replace: jest.fn() } }));
+
+beforeAll(() => initI18n('ko'));
+
+const post = { categoryId: 1, title: '제목', content: '글', postType: 'normal' } as const;
+
+test.each([
+  ['takes the place of its composer', true, 1],
+  ['leaves alone who has gone on', false, 0],
+])('a new post %s', async (_, isFocused, replacements) => {
+  mockIsFocused = isFocused;
+  jest.mocked(safeRouter.replace).mockClear();
+  const createPost = jest.fn(async () => ({ data: { id: 5 } }));
+  const { client, render } = createTestServices({ community: { createPost } });
+  const { now } = await render(useSubmitPost);
+  await act(() => now().submit(post));
+  expect(createPost).toHaveBeenCalledTimes(1);
+  expect(safeRouter.replace).toHaveBeenCalledTimes(replacements);
+  client.clear();
+});
