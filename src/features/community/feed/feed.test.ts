@@ -21,6 +21,7 @@ test.each([
   ['hangouts at the end of six', { latestPosts: posts(6) }, [...six, 'banner-section']],
   ['no hangouts after five', { latestPosts: posts(5) }, six.slice(0, 5)],
   ['no hangouts among hangouts', { latestPosts: posts(6), showBanner: false }, six],
+  ['a post once', { latestPosts: [...posts(2), ...posts(1)] }, [row(0), row(1)]],
   ['nothing', { latestPosts: [] }, ['empty']],
   ['a failure in place of posts', { latestPosts: posts(2), isError: true }, ['latest-error']],
   ['a reload', { latestPosts: posts(2), isError: true, isLoading: true }, ['latest-skeleton']],

@@ -21,7 +21,9 @@ export function createPostRows({
   bannerPosts,
   showBanner = true,
 }: ListInput): (PostRow | BannerRow)[] {
-  const posts = latestPosts.map((post): PostRow => ({
+  // Scores change while the user scrolls, and a post may come again on a later page.
+  const uniquePosts = new Map(latestPosts.map((post) => [post.id, post])).values();
+  const posts = Array.from(uniquePosts, (post): PostRow => ({
     kind: 'post',
     key: `post-${post.id}`,
     post,
