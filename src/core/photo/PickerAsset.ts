@@ -1,18 +1,11 @@
-/** One photo that the user picked, or one that the profile already has. */
-export type PickerAsset = {
-  /** The library's id; the address of a stored photo; the file of a cropped one. */
-  id: string;
-  /** Tells picked photos apart. A crop keeps it, so that the photo stays in its place. */
-  filename: string;
-  /** Where the image is read from. */
-  uri: string;
-  mediaType: string;
-  /** Pixels; 0 when nobody knows. */
-  width: number;
-  height: number;
-  creationTime: number;
-  modificationTime: number;
-  duration: number;
+import type { LibraryPhoto } from '@/platform/photo-library';
+
+/**
+ * One photo that the user picked, or one that the profile already has. The `id` of a stored photo is its
+ * address, that of a cropped one its file. A crop keeps the `filename`, so that the photo stays in its
+ * place. Width and height are 0 when nobody knows them.
+ */
+export type PickerAsset = LibraryPhoto & {
   /** New since the last review: its slot says so. */
   isWarning?: boolean;
   /** The server has it at `uri`, so it need not be sent. */
