@@ -1,32 +1,14 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
-import { Touchable, type TouchableProps } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
+import { CardActionButton } from './CardActionButton';
 import { FULL_USER_CARD_ACTION_BUTTON, type CardButtonType } from './personCardSizes';
 
 const { HEIGHT, ICON_SIZE, TYPE_STYLES } = FULL_USER_CARD_ACTION_BUTTON;
-
-type CardActionButtonProps = Pick<TouchableProps, 'label' | 'aria-disabled'> & {
-  onPress?: () => void;
-  style: StyleProp<ViewStyle>;
-  children: ReactNode;
-};
-
-const CardActionButton = ({ style, children, ...touchableProps }: CardActionButtonProps) => (
-  <Touchable {...touchableProps} style={[styles.button, style]}>
-    {({ pressed }) => (
-      <>
-        {children}
-        {pressed && <View style={[StyleSheet.absoluteFill, styles.pressed]} />}
-      </>
-    )}
-  </Touchable>
-);
 
 const ButtonText = ({ children }: { children: string }) => (
   <Typography variant="bigBody2Sb" color="white" numberOfLines={1} style={styles.label}>
@@ -117,18 +99,9 @@ export function UserCardSparkActionButton({
 }
 
 const styles = StyleSheet.create({
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    height: HEIGHT,
-    overflow: 'hidden',
-  },
   primary: { backgroundColor: MirvoColor.MirvoPurple },
   pass: { width: HEIGHT, borderRadius: HEIGHT / 2, backgroundColor: MirvoColor.BlackOp40 },
   label: { flexShrink: 1 },
-  pressed: { backgroundColor: MirvoColor.BlackOp10, pointerEvents: 'none' },
   divider: {
     position: 'absolute',
     left: 0,

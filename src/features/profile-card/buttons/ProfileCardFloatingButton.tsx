@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
-import { Touchable } from '@/ui/components/Touchable';
+import { CardActionButton } from '@/features/person/CardActionButton';
+import { FULL_USER_CARD_ACTION_BUTTON } from '@/features/person/personCardSizes';
 import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
 import type { IconName } from '@/ui/icons/iconTable';
@@ -17,27 +17,6 @@ type ProfileCardFloatingButtonProps = FloatingButtonState &
     onPressSendLike: () => void;
     onPressSendSpecialLike: () => void;
   };
-
-const HEIGHT = 56;
-
-type PillButtonProps = {
-  label: string;
-  disabled?: boolean;
-  onPress: () => void;
-  style: StyleProp<ViewStyle>;
-  children: ReactNode;
-};
-
-const PillButton = ({ style, children, ...touchableProps }: PillButtonProps) => (
-  <Touchable {...touchableProps} style={[styles.button, style]}>
-    {({ pressed }) => (
-      <>
-        {children}
-        {pressed && <View style={[StyleSheet.absoluteFill, styles.pressed]} />}
-      </>
-    )}
-  </Touchable>
-);
 
 const WhiteIcon = ({ name }: { name: IconName }) => (
   <Icon name={name} size={24} color={MirvoColor.PureWhite} />
@@ -69,19 +48,27 @@ export function ProfileCardFloatingButton({
       {hasButtons && (
         <View style={styles.pill}>
           {showAcceptButton && (
-            <PillButton label={t('수락하기.t')} onPress={onPressAcceptLike} style={styles.wide}>
+            <CardActionButton
+              label={t('수락하기.t')}
+              onPress={onPressAcceptLike}
+              style={styles.wide}
+            >
               <WhiteIcon name="AddFriend" />
               <Label>{t('수락하기.t')}</Label>
-            </PillButton>
+            </CardActionButton>
           )}
           {showSendLikeButton && (
-            <PillButton label={t('친구 신청.t')} onPress={onPressSendLike} style={styles.wide}>
+            <CardActionButton
+              label={t('친구 신청.t')}
+              onPress={onPressSendLike}
+              style={styles.wide}
+            >
               <WhiteIcon name="AddFriend" />
               <Label>{t('친구 신청.t')}</Label>
-            </PillButton>
+            </CardActionButton>
           )}
           {showSpecialLikeButton && (
-            <PillButton
+            <CardActionButton
               label={sparkText}
               disabled={hasSentSpecialLike}
               onPress={onPressSendSpecialLike}
@@ -92,7 +79,7 @@ export function ProfileCardFloatingButton({
             >
               {!hasSentSpecialLike && <WhiteIcon name="SparkFilled" />}
               {!showSendLikeButton && <Label>{sparkText}</Label>}
-            </PillButton>
+            </CardActionButton>
           )}
         </View>
       )}
@@ -101,21 +88,14 @@ export function ProfileCardFloatingButton({
 }
 
 const styles = StyleSheet.create({
-  space: { height: HEIGHT },
+  space: { height: FULL_USER_CARD_ACTION_BUTTON.HEIGHT },
   pill: {
     flexDirection: 'row',
     borderRadius: 100,
     overflow: 'hidden',
     backgroundColor: MirvoColor.MirvoPurple,
   },
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    height: HEIGHT,
-  },
-  wide: { flex: 1 },
+  wide: { flex: 1, gap: 8 },
   wideSpark: { gap: 4 },
   narrowSpark: {
     paddingLeft: 16,
@@ -125,5 +105,4 @@ const styles = StyleSheet.create({
   },
   sentSpark: { backgroundColor: MirvoColor.Gray300 },
   label: { flexShrink: 1 },
-  pressed: { backgroundColor: MirvoColor.BlackOp10, pointerEvents: 'none' },
 });
