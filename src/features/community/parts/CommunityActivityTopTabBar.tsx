@@ -2,9 +2,9 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { DotBadge } from '@/ui/components/DotBadge';
 import type { MaterialTopTabBarProps } from '@/ui/components/MaterialTopTabs';
-
-import { getTabLabel, openTab, TopTabFrame } from './tabs/TopTabFrame';
-import { TopTabItem } from './tabs/TopTabItem';
+import { getTabLabel, openTab } from '@/ui/components/top-tabs/tabRoutes';
+import { TopTabFrame } from '@/ui/components/top-tabs/TopTabFrame';
+import { TopTabItem } from '@/ui/components/top-tabs/TopTabItem';
 
 type CommunityActivityTopTabBarProps = MaterialTopTabBarProps & {
   /** By route name: whether there is something new. */
@@ -30,7 +30,7 @@ export function CommunityActivityTopTabBar({
           label={getTabLabel(descriptors, route)}
           isFocused={index === state.index}
           position={position}
-          width={tabWidth}
+          style={{ width: tabWidth }}
           look={look}
           onPress={() => openTab(navigation, route)}
         >

@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { useCountry } from '@/core/market';
 import type { MaterialTopTabBarProps } from '@/ui/components/MaterialTopTabs';
+import { getTabLabel, openTab } from '@/ui/components/top-tabs/tabRoutes';
+import { TopTabFrame } from '@/ui/components/top-tabs/TopTabFrame';
+import { TopTabItem } from '@/ui/components/top-tabs/TopTabItem';
 import { ProfileLockIcon } from '@/ui/icons';
 import { MirvoColor } from '@/ui/tokens/colors';
-
-import { getTabLabel, openTab, TopTabFrame } from './tabs/TopTabFrame';
-import { TopTabItem } from './tabs/TopTabItem';
 
 type CommunityMainTopTabBarProps = MaterialTopTabBarProps & {
   /** By route name: whether the category is open to the user. */
@@ -46,7 +46,7 @@ export function CommunityMainTopTabBar({
             label={getTabLabel(descriptors, route)}
             isFocused={index === state.index}
             position={position}
-            width={tabWidth}
+            style={{ width: tabWidth }}
             look={look}
             onPress={() => (isOpen ? openTab(navigation, route) : onLockedPress?.(route.name))}
           >

@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 
 import type { MaterialTopTabBarProps } from '@/ui/components/MaterialTopTabs';
-
-import { getTabLabel, openTab, TopTabFrame } from './tabs/TopTabFrame';
-import { TopTabItem } from './tabs/TopTabItem';
+import { getTabLabel, openTab } from '@/ui/components/top-tabs/tabRoutes';
+import { TopTabFrame } from '@/ui/components/top-tabs/TopTabFrame';
+import { TopTabItem } from '@/ui/components/top-tabs/TopTabItem';
 
 const look = { size: 16, lineHeight: 22, weight: 'bold' } as const;
 
@@ -23,7 +23,7 @@ export function CommunityMyPageTopTabBar({
           label={getTabLabel(descriptors, route)}
           isFocused={index === state.index}
           position={position}
-          width={tabWidth}
+          style={{ width: tabWidth }}
           look={look}
           onPress={() => openTab(navigation, route)}
         />

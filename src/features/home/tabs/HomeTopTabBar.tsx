@@ -6,6 +6,7 @@ import { useBadge } from '@/core/badges/useBadge';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import type { MaterialTopTabBarProps } from '@/ui/components/MaterialTopTabs';
+import { getTabLabel, openTab } from '@/ui/components/top-tabs/tabRoutes';
 import { Touchable } from '@/ui/components/Touchable';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
@@ -24,29 +25,19 @@ export function HomeTopTabBarComponent({ state, descriptors, navigation }: BarPr
     nearby: enableNearbyBadge,
   };
 
-  // Lists scroll to their top when the tab that shows them is pressed once more.
-  const handlePressTabBarItem = ({ key, name }: { key: string; name: string }) => {
-    navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-    navigation.navigate(name);
-  };
-
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <View role="tablist" style={styles.items}>
-        {state.routes.map((route, index) => {
-          const { tabBarLabel, title } = descriptors[route.key]?.options ?? {};
-          const label = tabBarLabel ?? title ?? route.name;
-          return (
-            <HomeTopTabBarItem
-              key={route.key}
-              index={index}
-              label={typeof label === 'string' ? label : undefined}
-              isFocused={index === state.index}
-              hasBadge={badges[route.name] ?? false}
-              onPress={() => handlePressTabBarItem(route)}
-            />
-          );
-        })}
+        {state.routes.map((route, index) => (
+          <HomeTopTabBarItem
+            key={route.key}
+            index={index}
+            label={getTabLabel(descriptors, route)}
+            isFocused={index === state.index}
+            hasBadge={badges[route.name] ?? false}
+            onPress={() => openTab(navigation, route)}
+          />
+        ))}
       </View>
       <Touchable
         label={t('추천 조건 설정.t')}

@@ -1,10 +1,14 @@
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { MaterialTopTabBarProps } from '@/ui/components/MaterialTopTabs';
+import { getTabLabel, openTab } from '@/ui/components/top-tabs/tabRoutes';
+import { TopTabFrame } from '@/ui/components/top-tabs/TopTabFrame';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { StationTopTabBarItem } from './StationTopTabBarItem';
+
+const track = { height: 2, backgroundColor: MirvoColor.BlackOp05 };
 
 export function StationTopTabBarComponent({
   state,
@@ -13,61 +17,23 @@ export function StationTopTabBarComponent({
   position,
 }: MaterialTopTabBarProps) {
   const { top } = useSafeAreaInsets();
-  const { width } = useWindowDimensions();
-  const tabWidth = width / state.routes.length;
-
-  // Lists scroll to their top when the tab that shows them is pressed once more.
-  const openTab = ({ key, name }: { key: string; name: string }) => {
-    navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-    navigation.navigate(name);
-  };
-
+  const tabWidth = useWindowDimensions().width / state.routes.length;
   return (
-    <View style={[styles.bar, { height: HEIGHT + top, paddingTop: top }]}>
-      <View role="tablist" style={styles.items}>
-        {state.routes.map((route, index) => {
-          const { tabBarLabel, title } = descriptors[route.key]?.options ?? {};
-          const label = tabBarLabel ?? title ?? route.name;
-          return (
-            <StationTopTabBarItem
-              key={route.key}
-              index={index}
-              label={typeof label === 'string' ? label : undefined}
-              isFocused={index === state.index}
-              position={position}
-              onPress={() => openTab(route)}
-            />
-          );
-        })}
-      </View>
-      <View style={styles.track}>
-        <Animated.View
-          style={[
-            styles.indicator,
-            { width: tabWidth, transform: [{ translateX: Animated.multiply(position, tabWidth) }] },
-          ]}
+    <TopTabFrame position={position} height={52} topInset={top} tabWidth={tabWidth} track={track}>
+      {state.routes.map((route, index) => (
+        <StationTopTabBarItem
+          key={route.key}
+          index={index}
+          label={getTabLabel(descriptors, route)}
+          isFocused={index === state.index}
+          position={position}
+          onPress={() => openTab(navigation, route)}
         />
-      </View>
-    </View>
+      ))}
+    </TopTabFrame>
   );
 }
 
 export const StationTopTabBar = (props: MaterialTopTabBarProps) => (
   <StationTopTabBarComponent {...props} />
 );
-
-const HEIGHT = 52;
-const LINE = 2;
-
-const styles = StyleSheet.create({
-  bar: { backgroundColor: MirvoColor.White },
-  items: { flex: 1, flexDirection: 'row' },
-  track: {
-    position: 'absolute',
-    bottom: 0,
-    width: '100%',
-    height: LINE,
-    backgroundColor: MirvoColor.BlackOp05,
-  },
-  indicator: { height: LINE, backgroundColor: MirvoColor.Black },
-});

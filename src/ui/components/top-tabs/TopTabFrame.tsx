@@ -1,50 +1,41 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import type { MaterialTopTabBarProps } from '@/ui/components/MaterialTopTabs';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-export type TabRoute = MaterialTopTabBarProps['state']['routes'][number];
-
-/** What a tab is called; only texts can be shown. */
-export function getTabLabel(
-  descriptors: MaterialTopTabBarProps['descriptors'],
-  { key, name }: TabRoute,
-): string {
-  const { tabBarLabel, title } = descriptors[key]?.options ?? {};
-  const label = tabBarLabel ?? title ?? name;
-  return typeof label === 'string' ? label : '';
-}
-
-/** Lists scroll to their top when the tab that shows them is pressed once more. */
-export function openTab(navigation: MaterialTopTabBarProps['navigation'], { key, name }: TabRoute) {
-  navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-  navigation.navigate(name);
-}
+import type { MaterialTopTabBarProps } from '../MaterialTopTabs';
 
 type TopTabFrameProps = Pick<MaterialTopTabBarProps, 'position'> & {
   height: number;
+  /** Free above the tabs, for a bar at the screen's edge. */
+  topInset?: number;
   tabWidth: number;
   indicatorWidth?: number;
   /** Free at both sides of the bar. */
   sideInset?: number;
+  /** The line that the indicator slides on. */
+  track?: { height: number; backgroundColor: string };
   children: ReactNode;
 };
+
+const hairline = { height: StyleSheet.hairlineWidth, backgroundColor: MirvoColor.BlackOp20 };
 
 /** The tabs, and the bar that slides under the shown one. */
 export const TopTabFrame = ({
   position,
   height,
+  topInset = 0,
   tabWidth,
   indicatorWidth = tabWidth,
   sideInset = 0,
+  track = hairline,
   children,
 }: TopTabFrameProps) => (
-  <View style={[styles.bar, { height }]}>
+  <View style={[styles.bar, { height: height + topInset, paddingTop: topInset }]}>
     <View role="tablist" style={[styles.tabs, { paddingHorizontal: sideInset }]}>
       {children}
     </View>
-    <View style={styles.hairline} />
+    <View style={[styles.track, track]} />
     <Animated.View
       style={[
         styles.indicator,
@@ -61,12 +52,6 @@ export const TopTabFrame = ({
 const styles = StyleSheet.create({
   bar: { backgroundColor: MirvoColor.White },
   tabs: { flex: 1, flexDirection: 'row' },
-  hairline: {
-    position: 'absolute',
-    bottom: 0,
-    width: '100%',
-    height: StyleSheet.hairlineWidth,
-    backgroundColor: MirvoColor.BlackOp20,
-  },
+  track: { position: 'absolute', bottom: 0, width: '100%' },
   indicator: { position: 'absolute', bottom: 0, height: 2, backgroundColor: MirvoColor.Black },
 });

@@ -1,20 +1,20 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Text } from '@/ui/components/Text';
-import { Touchable } from '@/ui/components/Touchable';
-import type { FontWeightName } from '@/ui/tokens/fonts';
+import type { ColorInput } from '@/ui/tokens/colorToken';
 
-export type TabLabelLook = { size: number; lineHeight: number; weight: FontWeightName };
+import type { MaterialTopTabBarProps } from '../MaterialTopTabs';
+import { Text, type TextProps } from '../Text';
+import { Touchable } from '../Touchable';
 
-export type TopTabItemProps = {
+export type TopTabItemProps = Pick<MaterialTopTabBarProps, 'position'> & {
   index: number;
   label: string;
   isFocused: boolean;
-  /** The shown page's place among the tabs, with fractions while it moves. */
-  position: Animated.AnimatedInterpolation<number>;
-  width: number;
-  look: TabLabelLook;
+  look: Pick<TextProps, 'size' | 'lineHeight' | 'weight' | 'letterSpacing'>;
+  /** Of the label while another tab is shown. */
+  restColor?: ColorInput;
+  style: StyleProp<ViewStyle>;
   onPress: () => void;
   /** Drawn over the label's box, which it may overhang. */
   children?: ReactNode;
@@ -25,8 +25,9 @@ export function TopTabItem({
   label,
   isFocused,
   position,
-  width,
   look,
+  restColor = 'black-op-20',
+  style,
   onPress,
   children,
 }: TopTabItemProps) {
@@ -42,10 +43,10 @@ export function TopTabItem({
       label={label}
       aria-selected={isFocused}
       onPress={onPress}
-      style={[styles.item, { width }]}
+      style={[styles.item, style]}
     >
       <View>
-        <Text {...look} color="black-op-20" numberOfLines={1}>
+        <Text {...look} color={restColor} numberOfLines={1}>
           {label}
         </Text>
         <Animated.View aria-hidden style={[StyleSheet.absoluteFill, { opacity }]}>
