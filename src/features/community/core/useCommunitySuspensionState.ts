@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useDataSource } from '@/core/api';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
@@ -16,10 +16,11 @@ import { useCommunitySuspensionQuery } from './useCommunitySuspensionQuery';
 export function useCommunitySuspensionState() {
   const { apiClient } = useDataSource();
   const { hasCommunityProfile = false } = useSession();
-  const { forceClose } = useBottomSheet();
+  const { forceClose, getSheetId } = useBottomSheet();
   const [held, setHeld] = useState(notSuspended);
   const [focusNonce, setFocusNonce] = useState(0);
   const isSheetReserved = useRef(false);
+  const sheetId = useRef<number>(undefined);
   const probe = useCommunitySuspensionQuery({ enabled: hasCommunityProfile });
   const { refetch } = probe;
 
@@ -33,11 +34,17 @@ export function useCommunitySuspensionState() {
     );
   }, [apiClient]);
 
-  useEffect(() => {
-    if (isSuspended || !isSheetReserved.current) return;
+  /** Once the member has closed it, a sheet that shows is somebody else's. */
+  const isBottomSheetOpen = () => sheetId.current !== undefined && getSheetId() === sheetId.current;
+
+  const endSheet = useEffectEvent(() => {
+    if (!isSheetReserved.current) return;
     isSheetReserved.current = false;
-    forceClose();
-  }, [isSuspended, forceClose]);
+    if (isBottomSheetOpen()) forceClose();
+  });
+  useEffect(() => {
+    if (!isSuspended) endSheet();
+  }, [isSuspended]);
 
   useFocusEffect(
     useCallback(() => {
@@ -62,5 +69,10 @@ export function useCommunitySuspensionState() {
       isSheetReserved.current = true;
       return isFirst;
     },
+    /** To be called when that sheet has opened. */
+    rememberBottomSheet: () => {
+      sheetId.current = getSheetId();
+    },
+    isBottomSheetOpen,
   };
 }

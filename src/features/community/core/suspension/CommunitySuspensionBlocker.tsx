@@ -8,7 +8,7 @@ import { StatusView } from '@/ui/components/StatusView';
 import { Text } from '@/ui/components/Text';
 import { useChannelTalkChat } from '@/ui/hooks/useChannelTalkChat';
 import { GraySurprisedFaceLesserPandaIcon } from '@/ui/icons';
-import { useBottomSheet } from '@/ui/sheets';
+import { useBottomSheet, type BottomSheetOption } from '@/ui/sheets';
 
 import { useCommunitySuspensionState } from '../useCommunitySuspensionState';
 import { describeSuspension } from './describeSuspension';
@@ -41,14 +41,19 @@ export function CommunitySuspensionBlocker({
   const { t } = useTranslation();
   const { open, update } = useBottomSheet();
   const { showWorkflow } = useChannelTalkChat();
-  const { suspension, isSuspensionConfirmed, focusNonce, reserveBottomSheet } =
-    useCommunitySuspensionState();
+  const {
+    suspension,
+    isSuspensionConfirmed,
+    focusNonce,
+    reserveBottomSheet,
+    rememberBottomSheet,
+    isBottomSheetOpen,
+  } = useCommunitySuspensionState();
 
   const showSheet = useEffectEvent(() => {
     if (!suspension.isSuspended) return;
     const { description, period, reason } = describeSuspension(suspension, t);
-    const show = reserveBottomSheet() ? open : update;
-    show({
+    const sheet: BottomSheetOption = {
       title: t('커뮤니티 이용이 정지되었습니다.t'),
       description,
       Body2Component: (
@@ -72,7 +77,12 @@ export function CommunitySuspensionBlocker({
         },
       },
       preventClosingUnlessClickButton: true,
-    });
+    };
+    if (reserveBottomSheet()) {
+      if (open(sheet)) rememberBottomSheet();
+    } else if (isBottomSheetOpen()) {
+      update(sheet);
+    }
   });
 
   useLayoutEffect(() => {
