@@ -62,10 +62,9 @@ export async function createTestStation<Hooks>(
     calls.push(`${config.method?.toUpperCase()} ${address}`);
     const answer = await app.request(address, {
       method: config.method?.toUpperCase(),
-      headers: Object.entries(config.headers.toJSON()).map(([name, value]) => [
-        name,
-        String(value),
-      ]),
+      headers: Object.fromEntries(
+        Object.entries(config.headers.toJSON()).map(([name, value]) => [name, String(value)]),
+      ),
       body: config.data as string | undefined,
     });
     const { status } = answer;
