@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import type { PromptAnswer } from '@/core/api/records/person';
+import { EarnAnswerButton } from '@/features/prompts/EarnAnswerButton';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 import { useIsTextCut } from '@/ui/hooks/useIsTextCut';
@@ -30,10 +31,6 @@ export function ProfilePromptCard({
   onOpenProfilePromptQnaScreen,
   onTogglePromptAnswer,
 }: ProfilePromptCardProps) {
-  const { t } = useTranslation();
-  const buttonText = isDisabledAnswer
-    ? t('앞 문답부터 추가해주세요.t')
-    : t('문답 추가하고 결과 보기.t');
   return (
     <View style={styles.card}>
       <Typography color="white-op-60" style={styles.untouchable}>
@@ -47,21 +44,12 @@ export function ProfilePromptCard({
           onOpen={() => onTogglePromptAnswer({ answerId, value: true })}
         />
       ) : (
-        <Touchable
-          label={buttonText}
+        <EarnAnswerButton
           disabled={isDisabledAnswer}
-          hitSlop={4}
+          pressedOpacity={0.8}
           onPress={onOpenProfilePromptQnaScreen}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        >
-          <Typography
-            variant="body2Sb"
-            color={isDisabledAnswer ? 'black-op-20' : 'black'}
-            numberOfLines={1}
-          >
-            {buttonText}
-          </Typography>
-        </Touchable>
+          style={styles.button}
+        />
       )}
     </View>
   );
@@ -132,13 +120,5 @@ const styles = StyleSheet.create({
   answer: { flex: 1 },
   unseen: { opacity: 0 },
   copy: { position: 'absolute', width: '100%', opacity: 0 },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 36,
-    paddingHorizontal: 12,
-    borderRadius: 8,
-    backgroundColor: MirvoColor.White,
-  },
-  pressed: { opacity: 0.8 },
+  button: { backgroundColor: MirvoColor.White },
 });
