@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { initI18n } from '@/core/i18n';
 
@@ -51,11 +51,11 @@ test('messages that arrive while others load are there afterwards, as are those 
   messages.push(write(61));
   await act(async () => room.tellChannel((on) => on.onMessageReceived?.(room.channel, write(61))));
   await room.settle(() => goOn());
-  expect(ids()).toEqual(newestOf(61, 61));
+  await waitFor(() => expect(ids()).toEqual(newestOf(61, 61)));
 
   messages.push(write(62));
   await room.settle(() => room.tellConnection((on) => on.onConnected?.('mirvo_1')));
-  expect(ids()).toEqual(newestOf(62, 62));
+  await waitFor(() => expect(ids()).toEqual(newestOf(62, 62)));
   room.close();
 });
 
