@@ -26,6 +26,8 @@ journey('a tag leads to somebody to like, and can be rated', async ({ startApp }
 
   await page.getByRole('button', { name: tag.name, exact: true }).click();
   await page.getByRole('button', { name: text('등록하기') }).click();
+  // The keyboard reaches the stars while the last sheet is still leaving; fingers don't.
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
   const stars = page.getByRole('slider', { name: text('별점') });
   for (let star = 0; star < 4; star += 1) await stars.press('ArrowRight');
   await stars.press('Enter');

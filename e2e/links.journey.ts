@@ -21,7 +21,7 @@ journey('addresses without a screen lead back at once', async ({ startApp }) => 
   for (const path of ['/no/such/screen', '/action/app-settings', '/action/unknown']) {
     await app.page.goto(app.url + path);
     // Whatever stayed on top of home would cover the tabs by the second press.
-    for (const name of ['평가', '대화', '홈']) {
+    for (const name of ['스테이션', '대화', '홈']) {
       const tab = mainTabs(app).getByRole('tab', { name });
       await tab.click();
       await mainTabs(app).getByRole('tab', { name, selected: true }).waitFor();
