@@ -17,7 +17,8 @@ journey('maintenance stops a guest too, and ends', async ({ startApp }) => {
   await app.page.getByText('일시 : 02:00 ~ 04:00').waitFor();
 
   controls.maintenance = { inMaintenance: false };
-  await leaveAndReturn(app);
+  // The view's own first question may have ended the maintenance already, and the page with it.
+  await leaveAndReturn(app).catch(() => undefined);
   // Back where the guest was.
   await steps.number.waitFor();
   await steps.button('뒤로 가기').click();
@@ -35,7 +36,7 @@ journey('a link opened during maintenance is there at its end', async ({ startAp
   const { page, backend } = app;
   await page.getByRole('heading', { name: '서비스 점검 안내' }).waitFor();
   backend.controls.maintenance = { inMaintenance: false };
-  await leaveAndReturn(app);
+  await leaveAndReturn(app).catch(() => undefined);
   await page.waitForURL('**/store');
 });
 

@@ -26,11 +26,14 @@ export const mainTabs = ({ page }: RunningApp) => page.getByRole('tablist').last
 export async function leaveAndReturn({ page }: RunningApp) {
   for (const state of ['hidden', 'visible']) {
     await page.evaluate((visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', {
-        value: visibilityState,
-        configurable: true,
+      // After the answer: the app may start anew when it comes back.
+      setTimeout(() => {
+        Object.defineProperty(document, 'visibilityState', {
+          value: visibilityState,
+          configurable: true,
+        });
+        document.dispatchEvent(new Event('visibilitychange'));
       });
-      document.dispatchEvent(new Event('visibilitychange'));
     }, state);
   }
 }
