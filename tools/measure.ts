@@ -1,7 +1,7 @@
 /** `npm run measure`: how heavy and how quick the app is, beside an app of the same SDK with one screen. */
 import { join } from 'node:path';
 
-import type { Browser, Page } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 
 import { accounts } from '../backend/accounts';
 import { launchBrowser } from '../e2e/support/browser';
@@ -12,41 +12,31 @@ import { firstLoadBytes, firstLoadScripts, inKilobytes } from './lib/firstLoad.m
 import { packageSizes } from './lib/packageSizes.mjs';
 import { endAllOnExit } from './lib/processes.mjs';
 import { exportBareApp } from './measure/bareApp';
-import {
-  median,
-  timeToChangeTab,
-  timeToDrawnScreen,
-  timeToFirstPaint,
-  timeToUsableScreen,
-} from './measure/timing';
+import { median, timeToChangeTab, timeToUsableScreen, timeToFirstPaint } from './measure/timing';
 
 const root = join(__dirname, '..');
 const rounds = 5;
 const listedPackages = 25;
 
-type Start = { paint: number; drawn: number; usable: number };
-
-async function watchStart(page: Page): Promise<Start> {
-  const drawn = await timeToDrawnScreen(page);
-  const usable = await timeToUsableScreen(page);
-  return { paint: await timeToFirstPaint(page), drawn, usable };
-}
+type Start = { paint: number; usable: number };
 
 async function startBareApp(browser: Browser, folder: string): Promise<Start> {
   const served = await serveExport(folder);
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await page.goto(served.url);
-  const start = await watchStart(page);
+  const usable = await timeToUsableScreen(page);
+  const paint = await timeToFirstPaint(page);
   await page.close();
   served.close();
-  return start;
+  return { paint, usable };
 }
 
 async function startOurApp(browser: Browser, folder: string): Promise<Start> {
   const app = await startApp(browser, folder);
-  const start = await watchStart(app.page);
+  const usable = await timeToUsableScreen(app.page);
+  const paint = await timeToFirstPaint(app.page);
   await app.close();
-  return start;
+  return { paint, usable };
 }
 
 /** Every tab is opened twice, as its first opening also builds its screen. */
@@ -103,11 +93,6 @@ async function main() {
     inKilobytes(firstLoadBytes(bare)),
   );
   printRow('First paint', middle(ourStarts, 'paint'), middle(bareStarts, 'paint'));
-  printRow(
-    'First screen drawn, under the splash',
-    middle(ourStarts, 'drawn'),
-    middle(bareStarts, 'drawn'),
-  );
   printRow('First usable screen', middle(ourStarts, 'usable'), middle(bareStarts, 'usable'));
   printRow('Changing to a tab for the first time', inMs(tabs.first), '–');
   printRow('Changing to a tab again', inMs(tabs.again), '–');

@@ -1,29 +1,23 @@
 import type { Locator, Page } from 'playwright-core';
 
-async function timeToContent(page: Page, mustBeUncovered: boolean): Promise<number> {
+/** Milliseconds from the start of the page's loading until a text or control stood uncovered. */
+export async function timeToUsableScreen(page: Page): Promise<number> {
   const time = await page.waitForFunction(
-    (isCoverAnObstacle) => {
+    () => {
       // Texts of the app name their direction.
       const contents = document.querySelectorAll('[role=button], a[href], input, [dir=auto]');
-      const isThere = [...contents].some((content) => {
+      const isReachable = [...contents].some((content) => {
         const { x, y, width, height } = content.getBoundingClientRect();
-        if (width === 0 || height === 0) return false;
         const top = document.elementFromPoint(x + width / 2, y + height / 2);
-        return !isCoverAnObstacle || (top !== null && content.contains(top));
+        return width > 0 && height > 0 && top !== null && content.contains(top);
       });
-      return isThere && performance.now();
+      return isReachable && performance.now();
     },
-    mustBeUncovered,
+    undefined,
     { polling: 'raf', timeout: 30_000 },
   );
   return Number(await time.jsonValue());
 }
-
-/** Milliseconds from the start of the page's loading until a text or control was drawn, if only under the splash. */
-export const timeToDrawnScreen = (page: Page) => timeToContent(page, false);
-
-/** Milliseconds from the start of the page's loading until a text or control stood uncovered. */
-export const timeToUsableScreen = (page: Page) => timeToContent(page, true);
 
 /** Milliseconds from the start of the page's loading until its first text or picture stood there. */
 export const timeToFirstPaint = (page: Page): Promise<number> =>
