@@ -30,10 +30,10 @@ const labRoutes = Object.values(ScreenName)
 export function MainStackNavigation() {
   const { userState } = useSession();
   const { hideSplash, isSplashFinished } = useSplash();
-  const { isTakingLinkOver } = useUserStateGate();
+  const { isTakingLinkOver, isReadyForLinks } = useUserStateGate();
   useDebugNavigationState(useNavigationContainerRef());
   useForceUpdate();
-  useNotificationResponse();
+  useNotificationResponse({ enabled: isReadyForLinks });
   useSingularDeeplink();
 
   useEffect(() => {

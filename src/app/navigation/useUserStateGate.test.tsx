@@ -4,18 +4,30 @@ import { renderRouter } from 'expo-router/testing-library';
 import { useEffect, useState } from 'react';
 
 import { DeeplinkProvider } from '@/app/deeplink/DeeplinkProvider';
+import { userEvent } from '@/core/analytics';
+import { useNotificationResponse } from '@/core/push/useNotificationResponse';
 import { SessionContext } from '@/core/session';
 import type { Session } from '@/core/session';
+import { systemNotifications } from '@/platform/notifications';
 
 import { useUserStateGate } from './useUserStateGate';
 
 jest.mock('@/platform/secure-store');
-jest.mock('@/platform/opening-link', () => ({ openingLink: 'mirvo://web-view?url=a' }));
+jest.mock('@/platform/notifications', () => ({
+  systemNotifications: { onTap: () => () => undefined, takeLastTap: jest.fn() },
+}));
+let mockOpeningLink: string | undefined;
+jest.mock('@/platform/opening-link', () => ({
+  get openingLink() {
+    return mockOpeningLink;
+  },
+}));
 
 const member = { userState: 'active', gender: 'F', hasSigninUserSession: true } as Session;
 
 function MainStack() {
-  const { isTakingLinkOver } = useUserStateGate();
+  const { isTakingLinkOver, isReadyForLinks } = useUserStateGate();
+  useNotificationResponse({ enabled: isReadyForLinks });
   return isTakingLinkOver ? null : <Stack />;
 }
 
@@ -33,13 +45,22 @@ function App() {
   );
 }
 
-test('a link that opens the app shows its screen once, on top of home', async () => {
+const link = 'mirvo://web-view?url=a';
+
+test.each([
+  // Phones give the link to the router too.
+  ['link', { openingLink: link, initialUrl: '/web-view?url=a' }],
+  ['notification', { tap: { identifier: '1', data: { action: link } }, initialUrl: '/' }],
+])('a %s that opens the app shows its screen once, on top of home', async (_, start) => {
+  jest.spyOn(userEvent, 'log').mockImplementation();
+  mockOpeningLink = 'openingLink' in start ? start.openingLink : undefined;
+  const tap = 'tap' in start ? start.tap : undefined;
+  jest.mocked(systemNotifications.takeLastTap).mockResolvedValue(tap);
   const onMount = jest.fn();
   const LinkedScreen = () => {
     useEffect(onMount, []);
     return null;
   };
-  // Phones give the link to the router too.
   const app = renderRouter(
     {
       _layout: App,
@@ -47,7 +68,7 @@ test('a link that opens the app shows its screen once, on top of home', async ()
       '(active)/index': () => null,
       'web-view': LinkedScreen,
     },
-    { initialUrl: '/web-view?url=a' },
+    { initialUrl: start.initialUrl },
   );
   for (let wait = 0; wait < 10; wait++) await act(() => jest.advanceTimersByTimeAsync(50));
   expect(app.getPathnameWithParams()).toBe('/web-view?url=a');

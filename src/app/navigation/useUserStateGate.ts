@@ -1,5 +1,5 @@
 import { useNavigationContainerRef } from 'expo-router';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useDeeplink } from '@/app/deeplink/DeeplinkProvider';
 import { isSignUpRoute } from '@/app/deeplink/linkRules';
@@ -26,6 +26,7 @@ export function useUserStateGate() {
   const resetRootNavigation = useResetRootNavigation();
   const rememberedState = useRef<UserState>(undefined);
   const heldLink = useRef<string>(undefined);
+  const [isReadyForLinks, setIsReadyForLinks] = useState(false);
 
   /** Phones give the link to the router as well, whose stack would begin with the linked screen. */
   const emptyMainStack = useEffectEvent(() => {
@@ -68,6 +69,7 @@ export function useUserStateGate() {
     }
     passLinkOn();
     void openHeldLink();
+    void sleep(linkDelayMs).then(() => setIsReadyForLinks(true));
   });
 
   useEffect(() => {
@@ -82,5 +84,9 @@ export function useUserStateGate() {
     return stop;
   }, [container, initialDeeplinkUrl, userState, gender]);
 
-  return { isTakingLinkOver: initialDeeplinkUrl !== undefined };
+  return {
+    isTakingLinkOver: initialDeeplinkUrl !== undefined,
+    /** Whatever is opened before would go with the stack that the first reset takes away. */
+    isReadyForLinks,
+  };
 }

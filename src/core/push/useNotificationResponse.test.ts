@@ -27,7 +27,7 @@ async function deliver(tap: NotificationTap) {
   jest.clearAllMocks();
   notifications.takeLastTap.mockResolvedValue(tap);
   notifications.onTap.mockReturnValue(() => undefined);
-  renderHook(useNotificationResponse);
+  renderHook(() => useNotificationResponse({ enabled: true }));
   await act(async () => notifications.onTap.mock.calls[0]?.[0](tap));
 }
 
@@ -58,4 +58,14 @@ test('a notification without a link does nothing', async () => {
   await deliver(tapOf({ data: { type: 'like' } }));
   expect(navigate).not.toHaveBeenCalled();
   expect(log).not.toHaveBeenCalled();
+});
+
+test('the tap that opened the app waits until screens can be opened', async () => {
+  jest.clearAllMocks();
+  notifications.takeLastTap.mockResolvedValue(tapOf({ data: { action: 'mirvo://store' } }));
+  const { rerender } = renderHook(useNotificationResponse, { initialProps: { enabled: false } });
+  await act(async () => undefined);
+  expect(navigate).not.toHaveBeenCalled();
+  await act(async () => rerender({ enabled: true }));
+  expect(navigate.mock.calls).toEqual([['/store']]);
 });

@@ -18,14 +18,15 @@ function handleTap(tap: NotificationTap) {
   logNotificationClick(type);
 }
 
-/** Opens the screen that a tapped system notification names. */
-export function useNotificationResponse(): void {
+/** Opens the screen that a tapped system notification names; taps that come before wait for `enabled`. */
+export function useNotificationResponse({ enabled }: { enabled: boolean }): void {
   useEffect(() => {
+    if (!enabled) return undefined;
     const stopListening = systemNotifications.onTap(handleTap);
     systemNotifications.takeLastTap().then(
       (tap) => tap && handleTap(tap),
       () => undefined,
     );
     return stopListening;
-  }, []);
+  }, [enabled]);
 }
