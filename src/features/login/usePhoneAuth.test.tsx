@@ -19,6 +19,18 @@ jest.mock('@/ui/sheets', () => ({ useBottomSheet: () => ({ open: mockOpen }) }))
 jest.mock('@/ui/hooks/useChannelTalkChat', () => ({
   useChannelTalkChat: () => ({ rebootIfBooted: async () => false }),
 }));
+// Browsers load the tables of numbers when the first code is asked for.
+jest.mock('@/platform/phone-numbers', () => {
+  const tables = jest.requireActual<typeof import('@/platform/phone-numbers')>(
+    '@/platform/phone-numbers',
+  );
+  return {
+    loadPhoneNumberParser: async () => {
+      await new Promise((resolve) => setTimeout(resolve, 30));
+      return tables.loadPhoneNumberParser();
+    },
+  };
+});
 jest.mock('react-i18next', () => ({
   useTranslation: () => ({
     t: (key: string, { value = '' } = {}) => key.replace('{{value}}', value).replace(/\.t$/, ''),

@@ -1,3 +1,4 @@
+import { useMutation } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -40,7 +41,12 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
   const { storeSession } = useSession();
   const { rebootIfBooted, syncUserDataWithFetch } = useChannelTalkChat();
   const sheets = useAuthSheets();
-  const phoneVerification = usePhoneVerificationMutation();
+  const { mutateAsync: verifyPhone } = usePhoneVerificationMutation();
+  // One step with the number's normalisation, whose tables may have to be loaded first.
+  const codeRequest = useMutation({
+    mutationFn: async (shownNumber: string) =>
+      verifyPhone(await getLibPhoneNumber({ phoneNumber: shownNumber, country })),
+  });
   const signIn = useSignInMutation();
   const signUp = useSignUpMutation();
 
@@ -66,7 +72,7 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
 
   const requestVerificationCode = async (shownNumber: string) => {
     // Each request sends a message and counts towards the server's limit.
-    if (phoneVerification.isPending) return;
+    if (codeRequest.isPending) return;
     userEvent.log('click_receive_verification_code_button', { source: mode }, [
       AMPLITUDE,
       FIREBASE,
@@ -76,8 +82,7 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
     verificationId.current = undefined;
     isCodeWanted.current = true;
     try {
-      const number = await getLibPhoneNumber({ phoneNumber: shownNumber, country });
-      const { data } = await phoneVerification.mutateAsync(number);
+      const { data } = await codeRequest.mutateAsync(shownNumber);
       // The user has gone back meanwhile, and the number is gone.
       if (!isCodeWanted.current) return;
       verificationId.current = data.phoneVerificationId;
@@ -196,7 +201,7 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
   };
 
   const changeCode = async (phoneVerificationCode: string) => {
-    if (phoneVerificationCode.length !== codeLength || isSigning || phoneVerification.isPending) {
+    if (phoneVerificationCode.length !== codeLength || isSigning || codeRequest.isPending) {
       setErrorMessage(undefined);
       return;
     }
@@ -227,7 +232,7 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
     phoneNumber,
     errorMessage,
     isPinTimerExpired,
-    isRequesting: phoneVerification.isPending,
+    isRequesting: codeRequest.isPending,
     isSigning,
     openHelp: sheets.openHelp,
     resetToPhoneStep,
