@@ -74,15 +74,24 @@ test('parks expired calls and sends each again once, with the new token', async 
   expect(calls[4]?.data).toBe(JSON.stringify(body));
 });
 
-test('a call that fresh tokens do not help fails instead of going round', async () => {
-  const { client, calls } = createClient(() => expired);
-  const answer = client.get(path);
-  answer.catch(() => undefined);
-  await settle();
-  client.setTokens('new');
-  client.setState('idle', () => client.flush('retry'));
-  await expect(answer).rejects.toMatchObject({ name: 'ApiUnauthorizedError' });
-  expect(calls).toHaveLength(2);
+test.each([
+  ['whose renewed token has expired too waits once more', 'new2', 'fulfilled', 3],
+  ['that no token helps fails in the end', 'none', 'rejected', 4],
+])('a call %s', async (_, accepted, status, sent) => {
+  const { client, calls } = createClient(({ headers }) =>
+    headers.get('Authorization') === `bearer ${accepted}` ? { status: 200 } : expired,
+  );
+  let renewals = 0;
+  const renew = () => {
+    client.setTokens(`new${++renewals}`);
+    client.setState('idle', () => client.flush('retry'));
+  };
+  client.addEventListener('onChangeState', ({ state }) => {
+    if (state === 'refreshing') void settle().then(renew);
+  });
+  const [outcome] = await Promise.allSettled([client.get(path)]);
+  expect(outcome.status).toBe(status);
+  expect(calls).toHaveLength(sent);
   expect(client.state).toBe('idle');
 });
 

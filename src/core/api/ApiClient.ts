@@ -49,12 +49,15 @@ type Headers = Record<string, string>;
 type Listener = (event: { state: CallState }) => void;
 type ParkedCall = Record<FlushCommand, () => void>;
 
-/** A call as it was sent. One that renewed tokens didn't help isn't sent a third time. */
 /** `mocking` is a mark for test doubles: the client itself always asks the server. */
 type Diagnostics = { logging: CallLogging; mocking: boolean };
 type DiagnosticsChange = { logging?: Partial<CallLogging>; mocking?: boolean };
 
-type SentCall = InternalAxiosRequestConfig & { isRetried?: boolean };
+/** A call as it was sent, and how often tokens have been renewed for it. */
+type SentCall = InternalAxiosRequestConfig & { renewals?: number };
+
+/** Tokens can expire once more while a call waits; one that they never help must not go round for ever. */
+const MOST_RENEWALS = 3;
 
 const TIMEOUT = 60_000;
 
@@ -261,7 +264,8 @@ export class ApiClient implements HttpCalls {
       this.onSystemErrorCallback?.(getMaintenanceDescription(failure));
     } else if (isTokenExpired(failure) && axios.isAxiosError(failure)) {
       const call: SentCall | undefined = failure.config;
-      if (call && !call.isRetried && !neverParkedPaths.includes(call.url ?? '')) {
+      const { renewals = 0 } = call ?? {};
+      if (call && renewals < MOST_RENEWALS && !neverParkedPaths.includes(call.url ?? '')) {
         return this.renewAndRetry(call, failure);
       }
     }
@@ -272,11 +276,11 @@ export class ApiClient implements HttpCalls {
     // The tokens were renewed while this call was on its way: they need no second renewal.
     const isOutdated =
       this.accessToken !== '' && call.headers.get('Authorization') !== `bearer ${this.accessToken}`;
-    if (isOutdated && this.state === 'idle') return this.sendAgain(call, false);
+    if (isOutdated && this.state === 'idle') return this.sendAgain(call);
 
     const outcome = new Promise((resolve, reject) => {
       this.retryRequestQueue.push({
-        retry: () => resolve(this.sendAgain(call, true)),
+        retry: () => resolve(this.sendAgain({ ...call, renewals: (call.renewals ?? 0) + 1 })),
         cancel: () => reject(failure),
       });
     });
@@ -291,15 +295,14 @@ export class ApiClient implements HttpCalls {
     return outcome;
   }
 
-  private async sendAgain(call: SentCall, isRetried: boolean) {
+  private async sendAgain(call: SentCall) {
     let headers: AxiosHeaders;
     try {
       headers = new AxiosHeaders(call.headers).set(this.getHeaders(call));
     } catch (error) {
       throw new ApiError(error);
     }
-    const next: SentCall = { ...call, headers, isRetried };
-    return this.instance.request(next);
+    return this.instance.request({ ...call, headers });
   }
 }
 
