@@ -1,5 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
 import type { PropsWithChildren } from 'react';
 
 import { ApiClient, DataSourceContext, queryClient } from '@/core/api';
@@ -16,7 +17,7 @@ const limitKey = storeKey.maleUserRatingCardLimitExpiredAt;
 const tomorrow = new Date(Date.now() + 86_400_000).toISOString().slice(0, 19);
 const yesterday = new Date(Date.now() - 86_400_000).toISOString().slice(0, 19);
 
-function start(user: Partial<Session>) {
+function start(user: Partial<Session>, run = createStore()) {
   const { adapter, calls } = createTestServer(({ url }) => ({
     status: 200,
     data: {
@@ -28,11 +29,13 @@ function start(user: Partial<Session>) {
   apiClient.setTokens('token');
   const { result } = renderHook(useRatingBadgeManager, {
     wrapper: ({ children }: PropsWithChildren) => (
-      <QueryClientProvider client={queryClient}>
-        <DataSourceContext value={{ apiClient }}>
-          <SessionContext value={user as Session}>{children}</SessionContext>
-        </DataSourceContext>
-      </QueryClientProvider>
+      <Provider store={run}>
+        <QueryClientProvider client={queryClient}>
+          <DataSourceContext value={{ apiClient }}>
+            <SessionContext value={user as Session}>{children}</SessionContext>
+          </DataSourceContext>
+        </QueryClientProvider>
+      </Provider>
     ),
   });
   return { badge: () => result.current, calls };
@@ -41,12 +44,14 @@ function start(user: Partial<Session>) {
 beforeEach(removeAllStored);
 afterEach(() => queryClient.clear());
 
-test('a woman has a badge until she opens the deck', () => {
-  const { badge, calls } = start({ gender: 'F', userState: 'review' });
+test('a woman has a badge until she opens the deck, and none after her next sign-in', () => {
+  const run = createStore();
+  const { badge, calls } = start({ gender: 'F', userState: 'review' }, run);
   expect(badge().badgeCount).toBe(1);
   act(() => badge().removeTabBadge());
   expect(badge().badgeCount).toBe(0);
   expect(calls).toEqual([]);
+  expect(start({ gender: 'F', userState: 'active' }, run).badge().badgeCount).toBe(0);
 });
 
 test.each([

@@ -1,10 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { atom, useAtom } from 'jotai';
+import { useEffect } from 'react';
 
 import { parseServerTime } from '@/core/dates/serverTime';
 import { useSession } from '@/core/session';
 import { getStoredString, setStoredString, storeKey } from '@/core/storage';
 import { useRatingRandomQuestionQuery } from '@/features/rating/useRatingRandomQuestionQuery';
+
+/** Who has seen the deck needs no hint for the rest of the run, whoever signs in meanwhile. */
+const isRemovedAtom = atom(false);
 
 const limitKey = storeKey.maleUserRatingCardLimitExpiredAt;
 
@@ -21,7 +25,7 @@ async function readRunningLimit(): Promise<string | null> {
  */
 export function useRatingBadgeManager() {
   const { gender, userState } = useSession();
-  const [isRemoved, setIsRemoved] = useState(false);
+  const [isRemoved, setIsRemoved] = useAtom(isRemovedAtom);
   const isMan = gender === 'M';
   const isAsked = isMan && userState === 'active' && !isRemoved;
 
