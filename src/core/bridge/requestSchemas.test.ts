@@ -28,7 +28,11 @@ test.each<[Action, unknown, unknown]>([
     { title: 'a', description: null, customHeaderComponent: {}, onPressPrimary: 1 },
     { title: 'a', description: undefined },
   ],
-  ['SESSION_STORE_SESSION', { accessToken: 'a', state: 'refreshing' }, { accessToken: 'a' }],
+  [
+    'SESSION_STORE_SESSION',
+    { accessToken: 'a', userStateMeta: null, state: 'refreshing' },
+    { accessToken: 'a', userStateMeta: undefined },
+  ],
 ])('%s takes from %j what it knows', (action, data, checked) => {
   expect(checkRequestData(action, data)).toEqual(checked);
 });
