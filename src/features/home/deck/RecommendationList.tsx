@@ -55,7 +55,9 @@ export function RecommendationList({ bannerComponent }: { bannerComponent?: Reac
   }, [photoList]);
 
   const refreshOnFocus = useEffectEvent(() => {
-    if (data.getCachedRecommendationCardCount() === 0) void recommendationRefetch();
+    const isUsedUp = data.getCachedRecommendationCardCount() === 0;
+    // Nobody can pull the placeholders of a deck that takes longer than the automatic refetches.
+    if (isUsedUp || data.isWaitingError) void recommendationRefetch();
     void data.irregularRefetch();
   });
   const isFocused = useIsFocused();

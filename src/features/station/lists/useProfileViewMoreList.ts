@@ -13,20 +13,15 @@ const getLastId = ({ data }: StationListPage) => data.at(-1)?.profile.id;
 /** Everybody who has seen the user's profile. The list is complete with `profileViewCount` rows. */
 export function useProfileViewMoreList() {
   const { apiClient } = useDataSource();
-  const { items, rawData, isInitialized, isFetchingNextPage, fetchNextPage, refresh } =
-    useStationInfiniteListQuery({
-      queryKey: 'StationProfileViewMore',
-      queryFn: (lastId: number | undefined) =>
-        apiClient.relation.getProfileView(lastId === undefined ? undefined : { lastId }),
-      getNextPageParam: getLastId,
-      extractItems,
-    });
+  const { rawData, ...list } = useStationInfiniteListQuery({
+    queryKey: 'StationProfileViewMore',
+    queryFn: (lastId: number | undefined) =>
+      apiClient.relation.getProfileView(lastId === undefined ? undefined : { lastId }),
+    getNextPageParam: getLastId,
+    extractItems,
+  });
   return {
-    items,
+    ...list,
     profileViewCount: rawData?.pages[0]?.meta?.profileViewCount ?? 0,
-    isInitialized,
-    isFetchingNextPage,
-    fetchNextPage,
-    refresh,
   };
 }

@@ -44,6 +44,7 @@ export function useStationInfiniteListQuery<Item, Cursor = undefined>({
     hasNext: list.hasNextPage,
     isInitialized: list.rawData !== undefined || list.isFetchedAfterMount,
     isFetchingNextPage: list.isFetchingNextPage,
+    isError: list.isError,
     fetchNextPage,
     /** Loads the first page anew and lets go of the others. */
     refresh: list.handleRefetch,

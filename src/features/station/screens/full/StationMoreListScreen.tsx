@@ -15,6 +15,8 @@ type StationMoreListScreenProps<Item extends Row> = {
   items: readonly Item[];
   isInitialized: boolean;
   hasNext: boolean;
+  /** The last load has failed. */
+  isError: boolean;
   isFetchingNextPage: boolean;
   renderItem: (item: Item) => ReactElement;
   emptyDescription: string;
@@ -30,6 +32,7 @@ export function StationMoreListScreen<Item extends Row>({
   items,
   isInitialized,
   hasNext,
+  isError,
   isFetchingNextPage,
   renderItem,
   emptyDescription,
@@ -51,7 +54,8 @@ export function StationMoreListScreen<Item extends Row>({
       data={items}
       keyExtractor={getKey}
       renderItem={({ item }) => renderItem(item)}
-      isLoading={!isInitialized || isBeforePage}
+      isLoading={!isInitialized || (isBeforePage && !isError)}
+      isError={isBeforePage && isError}
       skeletonComponent={<StationSkeleton />}
       emptyComponent={<StationEmptyList description={emptyDescription} onPress={openRatingTab} />}
       hasNextPage={hasNext}
