@@ -69,3 +69,8 @@ test('whoever leaves ends with what the caller does then', async () => {
 test('without any choice there is nothing to buy', async () => {
   expect(await play([pick(null)], [])).toContain('선택된 상품이 없으며');
 });
+
+test('a double tap opens one sheet, which still sells', async () => {
+  const sales = [play([pick('a')], ['onSuccess']), play([pick('a')], ['onSuccess'])];
+  expect(await Promise.all(sales)).toEqual(['sheet busy a close repeated', 'close_bottom_sheet']);
+});

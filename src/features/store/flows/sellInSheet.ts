@@ -38,6 +38,28 @@ type Sale<Product, Bought, Left> = {
   onClose?: () => Left | Promise<Left>;
 };
 
+const DOUBLE_TAP_MS = 1000;
+
+/** When the sale's sheet was opened that waits for the user. */
+let choosingSince: number | undefined;
+
+/**
+ * A double tap asks for two sales before the first one's sheet covers the button. A sheet opened in place
+ * of the first would show a choice that it was never told of, so the first one stays.
+ */
+async function chooseOnce<Result>(choose: () => Promise<Result>): Promise<Result> {
+  const now = Date.now();
+  if (choosingSince !== undefined && now - choosingSince < DOUBLE_TAP_MS) {
+    throw new Error('close_bottom_sheet');
+  }
+  choosingSince = now;
+  try {
+    return await choose();
+  } finally {
+    choosingSince = undefined;
+  }
+}
+
 /** Shows the sheet again and again until the user has bought something or leaves. */
 export async function sellInSheet<Product, Bought, Left>({
   choose,
@@ -51,7 +73,7 @@ export async function sellInSheet<Product, Bought, Left>({
   // A sheet that was swapped while open names no product until the user picks another one.
   let lastProduct: Product | null = null;
   for (;;) {
-    const choice = await choose();
+    const choice = await chooseOnce(choose);
     if (choice.action === 'close') {
       if (!onClose) throw new Error('close_bottom_sheet');
       return onClose();

@@ -6,6 +6,7 @@ import { sleep } from '@/core/sleep';
 import { billing } from '@/platform/billing';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+import { thenClose } from '@/ui/sheets/thenClose';
 
 import { usePurchaseContext } from '../core/usePurchaseContext';
 import { CancelSubscriptionButtons } from './CancelSubscriptionButtons';
@@ -22,7 +23,8 @@ export function useSubscriptionPurchase(): SubscriptionPurchase {
   const purchaseContext = usePurchaseContext();
   const { subscribedProduct, subscriptionInfo } = purchaseContext.subscription;
   const { purchaseSubscriptionProduct } = useDirectPurchases(purchaseContext);
-  const { openSubscription, openTextMenu, open, close } = useBottomSheet();
+  const bottomSheet = useBottomSheet();
+  const { openSubscription, openTextMenu, open, close } = bottomSheet;
   const { open: openToast } = useTagNotification();
 
   const purchaseSubscriptionWithBottomSheet: SubscriptionPurchase['purchaseSubscriptionWithBottomSheet'] =
@@ -78,6 +80,8 @@ export function useSubscriptionPurchase(): SubscriptionPurchase {
     await pauseBetweenSheets();
     const lastDay = subscriptionInfo ? formatDate(subscriptionInfo.periodEndAt) : '';
     const isUpgrade = changeType === 'upgrade';
+    // Both ways go on by themselves once the sheet has left.
+    const press = thenClose(bottomSheet);
     open({
       title: isUpgrade
         ? t('더 이상 혜택을 받을 수 없어요.t')
@@ -87,18 +91,15 @@ export function useSubscriptionPurchase(): SubscriptionPurchase {
         (isUpgrade
           ? t('까지만 혜택이 유지됩니다.t')
           : t('이후로는 무료로 제공되던 서비스가 유료로 전환됩니다.t')),
+      // Keeps the texts clear of the hint that stands above the buttons.
+      buttonContainerStyle: !isUpgrade && { paddingTop: 64 },
       ButtonComponent: (
         <CancelSubscriptionButtons
           changeType={changeType}
-          onKeep={async () => {
-            close();
-            if (!isUpgrade) await changePlan('downgrade');
-          }}
-          onCancel={async () => {
-            close();
-            await sleep(BEFORE_STORE_PAGE_MS);
-            await openManageSubscriptions();
-          }}
+          onKeep={() => press(() => (isUpgrade ? undefined : void changePlan('downgrade')))}
+          onCancel={() =>
+            press(() => void sleep(BEFORE_STORE_PAGE_MS).then(openManageSubscriptions))
+          }
         />
       ),
     });

@@ -30,6 +30,8 @@ export function useSendLikeBottomSheet() {
       title,
       description,
       HeaderComponent: personHeader(profile, customHeaderComponent),
+      // Keeps the texts clear of the hint that stands above the spark's button.
+      buttonContainerStyle: options.showOnboarding && { paddingTop: 72 },
       ButtonComponent: (
         <SendLikeButtonGroup
           point={options.point}
