@@ -4,11 +4,11 @@ import type { CommunityActivityRecord, CommunityLikeRecord } from '@/core/api/re
 import { DevError } from '@/core/errors';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
+import { openCommunityProfile } from '@/features/community/core/openCommunityProfile';
 import { useCommunityOpenProfile } from '@/features/community/core/useCommunityOpenProfile';
 
 import { useCategoryDisplayName } from '../post/useCategoryDisplayName';
 import { getNotificationPost } from './notifications/notificationKind';
-import { openCommunityProfile } from './openCommunityProfile';
 import { useOpenActivityPost } from './useOpenActivityPost';
 
 function useCommunityActivity() {

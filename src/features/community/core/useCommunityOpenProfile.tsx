@@ -5,13 +5,12 @@ import { useTranslation } from 'react-i18next';
 
 import { QueryKey } from '@/core/api';
 import type { Gender } from '@/core/api/records/common';
-import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
-import { openProfileCard } from '@/features/profile-card/entry/openProfileCard';
 import { Typography } from '@/ui/components/Typography';
 import { useBottomSheet } from '@/ui/sheets';
 
-import { CommunityUserInfo } from '../parts/CommunityUserInfo';
+import { AuthorColumn } from '../parts/AuthorColumn';
 import { useCommunityLikeOpenProfileMutation } from './communityMutations';
+import { openCommunityProfile } from './openCommunityProfile';
 
 /** Who sent a friend request in the community. */
 export type CommunityOpenProfileTarget = {
@@ -27,17 +26,7 @@ function Question({ target }: { target: CommunityOpenProfileTarget }) {
   const { gender, nickname, personalityTag = '' } = target;
   return (
     <View style={styles.question}>
-      <CommunityUserInfo
-        gender={gender}
-        nickname={nickname}
-        personalityTypeTag={personalityTag}
-        defaultLayout={false}
-        containerStyle={styles.person}
-      >
-        <CommunityUserInfo.Avatar size={44} />
-        <CommunityUserInfo.Nickname size={16} lineHeight={22} weight="semibold" color="black" />
-        <CommunityUserInfo.PersonalityChip />
-      </CommunityUserInfo>
+      <AuthorColumn gender={gender} nickname={nickname} personalityTag={personalityTag} />
       <Typography variant="bigTitleB" align="center" role="heading">
         {t('상대 프로필을 열면\n내 프로필을 상대도 볼 수 있어요.t')}
       </Typography>
@@ -60,10 +49,7 @@ export function useCommunityOpenProfile() {
       const { profileId } = await openLike({ likeId });
       void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityReceivedLikes });
       void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityActivity });
-      openProfileCard({
-        profile: { id: profileId, nickname, images: profileImage ? [profileImage] : undefined },
-        from: USER_PROFILE_CARD_FUNNEL.COMMUNITY,
-      });
+      openCommunityProfile(profileId, nickname, profileImage);
     } catch {
       // The request stays in its list, to be opened again.
     } finally {
@@ -89,5 +75,4 @@ export function useCommunityOpenProfile() {
 
 const styles = StyleSheet.create({
   question: { gap: 20, paddingHorizontal: 16, paddingTop: 8 },
-  person: { alignItems: 'center', gap: 4 },
 });

@@ -82,8 +82,8 @@ export function CommunityMyPageHeader() {
 }
 
 const styles = StyleSheet.create({
-  // The tooltip hangs over the tabs.
-  header: { alignItems: 'center', gap: 8, paddingBottom: 20, zIndex: 1 },
+  // Room for the tooltip, which would lie on the tabs; its shadow still does.
+  header: { alignItems: 'center', gap: 8, paddingBottom: 52, zIndex: 1 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 30 },
   pressed: { opacity: 0.6 },
   // Wider than the name, or the hint would break into as many lines as it has words.

@@ -57,7 +57,13 @@ export function useCommunityMyPageNickname() {
       ),
       primaryButton: buttonFor(currentNickname),
       FooterComponent: (
-        <Text size={13} lineHeight={18} color="black-op-40" align="center">
+        <Text
+          size={13}
+          lineHeight={18}
+          color="black-op-40"
+          align="center"
+          style={{ paddingHorizontal: 16, paddingBottom: 16 }}
+        >
           {t('SNS ∙ 연락처, 욕설 ∙ 선정적 단어 기재는 이용정지 처리됩니다.t')}
         </Text>
       ),

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 
 import { useCommunitySentLikesInfiniteQuery } from '@/features/community/core/activityQueries';
+import { openCommunityProfile } from '@/features/community/core/openCommunityProfile';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 import { BasicFlatList } from '@/ui/components/BasicFlatList';
 import { StatusView } from '@/ui/components/StatusView';
 import { useRefreshControl } from '@/ui/hooks/useRefreshControl';
 
-import { openCommunityProfile } from '../openCommunityProfile';
 import { useOpenActivityPost } from '../useOpenActivityPost';
 import { CommunityActivityFriendListItem } from './CommunityActivityFriendListItem';
 

@@ -1,16 +1,17 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 
 import { getErrorType, useDataSource } from '@/core/api';
 import type { CommunityAuthor, CommunityLikeRecord } from '@/core/api/records/community';
 import type { LikeResponse } from '@/core/api/records/relation';
 import { useCommunityFriendRequestCacheAction } from '@/features/community/core/useCommunityFriendRequestCacheAction';
+import { AuthorColumn } from '@/features/community/parts/AuthorColumn';
 import { useStationNetworkErrorHandler } from '@/features/station/handlers/useStationNetworkErrorHandler';
 import { isAlreadyDoneError, isPointNotEnoughError } from '@/features/station/likes/stationErrors';
 import { useSendLikeAction } from '@/features/station/likes/useSendLikeAction';
 import { useMatchFunnelLog } from '@/ui/hooks/useMatchFunnelLog';
 import { useTagNotification } from '@/ui/overlays';
 
-import { FriendRequestHeader } from './FriendRequestHeader';
 import { useCommunitySendLikeContent } from './useCommunitySendLikeContent';
 
 export type CommunityFriendRequestTarget = Pick<CommunityAuthor, 'personalityTag' | 'gender'> & {
@@ -62,7 +63,9 @@ export function useCommunityDetailFriendRequest({ postId, includeRecommended }: 
         targetNickname,
         sourceType,
         sourceId: String(sourceId),
-        customHeaderComponent: <FriendRequestHeader nickname={targetNickname} {...looks} />,
+        customHeaderComponent: (
+          <AuthorColumn nickname={targetNickname} {...looks} containerStyle={styles.header} />
+        ),
         likeDescription: t('상대가 내 프로필을 열면\n나도 상대의 프로필을 볼 수 있어요.t'),
         specialLikeDescription: t(
           '메시지와 함께 스파크를 보내면\n상대가 내 친구 신청을 가장 먼저 확인할 수 있어요.t',
@@ -83,3 +86,5 @@ export function useCommunityDetailFriendRequest({ postId, includeRecommended }: 
 
   return { handleFriendRequest };
 }
+
+const styles = StyleSheet.create({ header: { paddingTop: 8, paddingBottom: 16 } });
