@@ -98,6 +98,10 @@ export class ChatConnection {
     try {
       await this.ending;
       if (!isOver()) await this.client.connect({ userId });
+    } catch (error) {
+      // No event tells of this end, and whoever waits would see the beginning for ever.
+      if (!isOver()) this.look();
+      throw error;
     } finally {
       if (!isOver()) this.pending = undefined;
     }

@@ -41,7 +41,7 @@ async function open(friendCount: number, customApis?: Partial<ConnectionApis>) {
     friend,
     connection: server.befriend(me, friend, now - (index + 1) * 60_000),
   }));
-  const cache = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  const cache = new QueryClient({ defaultOptions: { queries: { retry: 1, retryDelay: 0 } } });
   const apiClient = server.callsOf(me);
   const { result, unmount } = renderHook(
     () => {
@@ -110,12 +110,15 @@ test('a chat moves up when its friend writes, and goes when I leave it', async (
 });
 
 test('a friend who has just come stands first', async () => {
-  const { me, urls } = await open(3);
+  const { me, result, urls } = await open(3);
   const newcomer = server.newcomers().find(({ id }) => id !== me.id);
   if (!newcomer) throw new Error('Everybody has a friend');
   const { channelUrl } = server.befriend(newcomer, me);
   await waitFor(() => expect(urls()[0]).toBe(channelUrl));
   expect(urls()).toHaveLength(4);
+  await waitFor(() =>
+    expect(result.current.profiles.findProfileById(newcomer.profileId)).toBeTruthy(),
+  );
 });
 
 test('further pages come once, and a reload begins again with the first', async () => {
@@ -147,6 +150,16 @@ test('a list that has rested in the background is up to date again', async () =>
   say(server.world, third.connection, { userId: third.friend.id, text: word('어디예요?') });
   act(() => result.current.client.setForegroundState());
   await waitFor(() => expect(urls()[0]).toBe(third.connection.channelUrl));
+});
+
+test('partners come with the second try where the first call is lost', async () => {
+  const answer = { data: [{ id: 1, images: [{ path: 'photo' }] }] };
+  const getConnectionProfiles = jest.fn().mockResolvedValue(answer);
+  getConnectionProfiles.mockRejectedValueOnce(new Error('lost'));
+  const { result } = await open(3, { getConnectionProfiles });
+  await waitFor(() =>
+    expect(result.current.profiles.findProfileById(1)?.thumbnailUrl).toBe('photo'),
+  );
 });
 
 test('each partner is asked for once', async () => {

@@ -12,15 +12,11 @@ import { useChatProfiles } from './useChatProfiles';
 export function useChatChannels(enabled: boolean) {
   const cache = useQueryClient();
   const { chatClient, userId } = useChatGlobalContext();
-  const { addProfileIds } = useChatProfiles();
+  const { addPartners } = useChatProfiles();
   const queryKey = connectionQueryKeys.getChannels(userId);
 
   const takeIn = ({ channels }: ChannelPage, shouldClear = false) => {
-    const profileIds = channels.flatMap(({ partnerOriginalUser }) =>
-      partnerOriginalUser?.profileId ? [Number(partnerOriginalUser.profileId)] : [],
-    );
-    // Rows show without a photo until the next page or room asks again.
-    addProfileIds(profileIds).catch(() => undefined);
+    addPartners(channels);
     initializeProcessedMessageIds({ channels, shouldClear });
   };
 

@@ -11,6 +11,7 @@ import {
 } from './channelListEvents';
 import { moveChannelToTop, moveChannelUp, removeChannel, replaceChannel } from './channelPages';
 import type { ChannelPages } from './channelPages';
+import { useChatProfiles } from './useChatProfiles';
 import { useChatUnreadCount } from './useChatUnreadCount';
 
 /** Keeps the cached chat list and the unread total as the chat service reports them. */
@@ -18,6 +19,7 @@ export function useChatConnectionEventHandler() {
   const cache = useQueryClient();
   const { userId } = useChatHome();
   const { setUnreadCount, updateUnreadCount } = useChatUnreadCount();
+  const { addPartners } = useChatProfiles();
 
   /** These events outlive the screen that has attached them: they use nothing that ends with it. */
   const attach = (client: SendBirdChatClient) => {
@@ -33,6 +35,8 @@ export function useChatConnectionEventHandler() {
       onChannelChanged: (channel) => {
         const change = noticeNewMessage(channel) ? moveChannelToTop : replaceChannel;
         patch((data) => change(data, channel));
+        // A new friend comes this way.
+        addPartners([channel]);
         // The next event or the tab bar's poll counts again.
         recount().catch(() => undefined);
       },

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import type { ConnectionProfile } from '@/core/api/records/relation';
 
+import type { SendBirdChatChannel } from '../client/SendBirdChatChannel';
 import { useChatHome } from '../global/ChatHomeContext';
 
 export type ChatProfile = ConnectionProfile & { thumbnailUrl?: string };
@@ -32,8 +33,11 @@ export function useChatProfiles() {
     if (missing.length === 0) return;
     for (const id of missing) underWay.add(id);
     try {
-      const { data } = await connectionApis.getConnectionProfiles({
-        profileIds: missing.map(Number),
+      // As a query, so that one lost call doesn't leave the chats without names and photos.
+      const { data } = await cache.fetchQuery({
+        queryKey: [...queryKey, 'request', missing],
+        queryFn: () => connectionApis.getConnectionProfiles({ profileIds: missing.map(Number) }),
+        gcTime: 0,
       });
       const added = (data ?? []).map((profile) => ({
         ...profile,
@@ -47,5 +51,11 @@ export function useChatProfiles() {
     }
   };
 
-  return { profiles, findProfileById, addProfileIds };
+  /** Rows show without a photo until the next event, page or room asks again. */
+  const addPartners = (channels: readonly SendBirdChatChannel[]): void => {
+    const ids = channels.flatMap(({ partnerOriginalUser }) => partnerOriginalUser?.profileId || []);
+    addProfileIds(ids).catch(() => undefined);
+  };
+
+  return { profiles, findProfileById, addProfileIds, addPartners };
 }
