@@ -8,25 +8,15 @@ import {
   type Ref,
 } from 'react';
 
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
-
 import { BehindSheet } from './BehindSheet';
 import type { OptionBottomSheetHandle } from './bottomSheetOption';
 import type { MirvoBottomSheetHandle } from './MirvoBottomSheet';
 import { setSheetLeaving } from './pauseBetweenSheets';
+import { SheetBackButton } from './SheetBackButton';
 import { createSheetHost } from './sheetHost';
 import { useSheetParts } from './useSheetParts';
 
 type OptionBottomSheetProps = PropsWithChildren<{ ref: Ref<OptionBottomSheetHandle> }>;
-
-/** Comes with the sheet, so that it is asked before the screens that were there first. */
-function SheetBackButton({ onPress }: { onPress: () => void }) {
-  useBackHandler(() => {
-    onPress();
-    return true;
-  });
-  return null;
-}
 
 /** A sheet host: draws the one option that it holds over its children. */
 export function OptionBottomSheet({ ref, children }: OptionBottomSheetProps) {

@@ -1,8 +1,7 @@
 import { createContext, useContext, useRef, useState, type PropsWithChildren } from 'react';
 
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
-
 import { BehindSheet } from './BehindSheet';
+import { SheetBackButton } from './SheetBackButton';
 import type { SheetViewHandle } from './SheetView';
 import type { SimpleBottomSheetOption } from './SimpleSheet';
 import { useSheetParts } from './useSheetParts';
@@ -44,15 +43,11 @@ export function SimpleBottomSheetProvider({ children }: PropsWithChildren) {
     if (sheet.current) sheet.current.close();
     else if (option) handleClosed();
   };
-  useBackHandler(() => {
-    if (!option) return false;
-    close();
-    return true;
-  });
 
   return (
     <SimpleBottomSheetContext value={{ open, close }}>
       <BehindSheet isCovered={option !== undefined}>{children}</BehindSheet>
+      {option && <SheetBackButton onPress={close} />}
       {option && parts && (
         <parts.SimpleSheet
           key={view}
