@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
+import { LoadingScreen } from '@/app/screens/LoadingScreen';
 import { useAuthGatewayQuery, useMyProfile } from '@/core/session';
-import { LoadingIndicator } from '@/ui/components/LoadingIndicator';
 import { StatusView } from '@/ui/components/StatusView';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -23,33 +22,12 @@ export function InitDataStatusView() {
     setIsRetrying(false);
   };
 
-  const hasFailed = hasAuthGatewayFailed || hasProfileFailed || isRetrying;
+  if (!hasAuthGatewayFailed && !hasProfileFailed && !isRetrying) return <LoadingScreen />;
   return (
     <View style={styles.screen}>
-      {hasFailed ? (
-        <StatusView.NetworkError isLoading={isRetrying} onRetry={() => void retry()} />
-      ) : (
-        <Animated.View style={lateAppearance}>
-          <LoadingIndicator />
-        </Animated.View>
-      )}
+      <StatusView.NetworkError isLoading={isRetrying} onRetry={() => void retry()} />
     </View>
   );
 }
 
-/** Most starts are over before a spinner would be more than a flicker. */
-const lateAppearance = {
-  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
-  animationDelay: 500,
-  animationDuration: 200,
-  animationFillMode: 'both',
-} as const;
-
-const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: MirvoColor.White,
-  },
-});
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: MirvoColor.White } });

@@ -3,6 +3,7 @@ import { createElement, type ComponentType } from 'react';
 import { StatusView } from '@/ui/components/StatusView';
 
 import { lateScreens } from './lateScreens';
+import { LoadingScreen } from './LoadingScreen';
 
 type Screens = typeof import('./laterScreens');
 
@@ -11,5 +12,5 @@ export const laterScreen = (pick: (from: Screens) => ComponentType): ComponentTy
   function LaterScreen() {
     const { part: screens, error, retry } = lateScreens.usePart();
     if (screens) return createElement(pick(screens));
-    return error ? <StatusView.NetworkError onRetry={retry} /> : null;
+    return error ? <StatusView.NetworkError onRetry={retry} /> : <LoadingScreen />;
   };
