@@ -17,8 +17,15 @@ const isStillActive = (field: EventTarget | null) => field === document.activeEl
 const isBesideField = (target: EventTarget | null) =>
   target instanceof Element && target.closest('[data-beside-field]') !== null;
 
+/** Browsers put the caret before the text of a field with several lines. */
+const startAtEnd: TextFocus['startAtEnd'] = (frame) => {
+  const field = (frame as unknown as HTMLElement | null)?.querySelector('textarea');
+  field?.setSelectionRange(field.value.length, field.value.length);
+};
+
 export const textFocus: TextFocus = {
   besideField,
+  startAtEnd,
   hasLeft: ({ nativeEvent }) => {
     const { target, relatedTarget } = nativeEvent as unknown as FocusEvent;
     return !isStillActive(target) && !isBesideField(relatedTarget);

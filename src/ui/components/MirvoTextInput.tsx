@@ -10,12 +10,15 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { textFocus } from '@/platform/text-focus';
 import { resolveColor, type ColorInput } from '@/ui/tokens/colorToken';
 import type { FontFamily } from '@/ui/tokens/fonts';
 import { TextInputColors } from '@/ui/tokens/textInputColors';
 import { textStyles, type TextVariant } from '@/ui/tokens/textStyles';
 
 import { drawnTextColor } from './drawnTextColor';
+
+const { startAtEnd } = textFocus;
 
 /** What a `ref` on a text field holds. */
 export type TextField = TextInput;
@@ -63,7 +66,7 @@ export function MirvoTextInput({
   // iOS draws a single line too low when it is given a line height.
   const isLineHeightSafe = multiline || Platform.OS !== 'ios';
   return (
-    <View style={[styles.container, containerStyle]}>
+    <View ref={startAtEnd} style={[styles.container, containerStyle]}>
       {left}
       <TextInput
         {...TextInputColors}
