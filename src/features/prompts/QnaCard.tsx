@@ -137,7 +137,7 @@ export function QnaCard({
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, justifyContent: 'space-between', gap: 16, padding: 16 },
+  card: { flexGrow: 1, justifyContent: 'space-between', gap: 16, padding: 16 },
   question: { gap: 8 },
   answers: { gap: 8 },
   answer: {

@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useCountry } from '@/core/market';
 import { MirvoButton } from '@/ui/components/MirvoButton';
@@ -27,17 +27,22 @@ export function QnaTestCard({
 }: QnaTestCardProps) {
   const { isJapan } = useCountry();
   return (
-    <QnaCard
-      {...cardProps}
-      variant={isJapan ? 'compact' : 'default'}
-      onSelectAnswer={(answerValue) => onChangeAnswer({ index, answerValue })}
-      footerComponent={
-        isShowSkipButton && onPressSkipCategory ? (
-          <MirvoButton type="text" size="large" onPress={() => onPressSkipCategory(index)}>
-            질문 건너뛰기
-          </MirvoButton>
-        ) : null
-      }
-    />
+    // Five answers, or large letters, need more room than a small phone has.
+    <ScrollView bounces={false} contentContainerStyle={styles.page}>
+      <QnaCard
+        {...cardProps}
+        variant={isJapan ? 'compact' : 'default'}
+        onSelectAnswer={(answerValue) => onChangeAnswer({ index, answerValue })}
+        footerComponent={
+          isShowSkipButton && onPressSkipCategory ? (
+            <MirvoButton type="text" size="large" onPress={() => onPressSkipCategory(index)}>
+              질문 건너뛰기
+            </MirvoButton>
+          ) : null
+        }
+      />
+    </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });
