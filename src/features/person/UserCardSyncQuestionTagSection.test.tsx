@@ -42,6 +42,15 @@ test.each([
   expect(screen.getAllByText(/./).map(({ children }) => children[0])).toEqual(texts);
 });
 
+test('a card has no empty badge for a person without a type', () => {
+  render(
+    <CountryContext.Provider value={{ country: 'KR' } as Market}>
+      <UserCardSyncQuestionTagSection size="small" mbti="" />
+    </CountryContext.Provider>,
+  );
+  expect(screen.toJSON()).toBeNull();
+});
+
 test.each([
   [{}, undefined],
   [{ mbti: good }, 'MBTI 궁합'],

@@ -82,6 +82,8 @@ export function UserCardSyncQuestionTagSection({
   });
 
   if (shown.length === 0) {
+    // Not everybody has a type.
+    if (!mbti) return null;
     return (
       <View style={[styles.row, containerStyle]}>
         <Badge
