@@ -40,13 +40,18 @@ export function useNearbyCardList({
       gcTime: Infinity,
     });
 
-  const tellFailure = useEffectEvent(() =>
-    openToast({ type: 'negative', message: '동네 친구를 불러오는데 실패했습니다.' }),
-  );
+  const tellFailure = () =>
+    openToast({ type: 'negative', message: '동네 친구를 불러오는데 실패했습니다.' });
+  const tellFirstFailure = useEffectEvent(tellFailure);
   const hasFailed = isOn && isLoadingError;
   useEffect(() => {
-    if (hasFailed) tellFailure();
+    if (hasFailed) tellFirstFailure();
   }, [hasFailed]);
+
+  const fetchNextPageCardList = async () => {
+    const { isFetchNextPageError } = await fetchNextPage();
+    if (isFetchNextPageError) tellFailure();
+  };
 
   const editCards = (
     targetHexId: string,
@@ -63,7 +68,7 @@ export function useNearbyCardList({
     isErrorCardList: isLoadingError,
     isFetchingNextPageCardList: isFetchingNextPage,
     hasNextPageCardList: hasNextPage,
-    fetchNextPageCardList: () => void fetchNextPage(),
+    fetchNextPageCardList: () => void fetchNextPageCardList(),
     updateProfileUnlockCache: ({ targetHexId, profileId }: TargetProfile) =>
       editCards(targetHexId, (cards) =>
         cards.map((card) =>

@@ -100,7 +100,11 @@ export function NearbyMapLayer({
       if (refuseFarPlace(region)) return false;
       updatePinMoving(true);
       map.current?.animateToRegion(region, duration);
-      runLater(() => updateMapLocation(region), duration);
+      runLater(() => {
+        updateMapLocation(region);
+        // A map that was there already reports no end of its way.
+        updatePinMoving(false);
+      }, duration);
       return true;
     },
     openToast: (option) => toast.current?.open(option),

@@ -4,8 +4,6 @@ import Animated, {
   Easing,
   useAnimatedStyle,
   useSharedValue,
-  withDelay,
-  withSequence,
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -25,24 +23,29 @@ type NearbyMapToastProps = { ref?: Ref<NearbyMapToastHandle>; topOffset: number 
 export function NearbyMapToast({ ref, topOffset }: NearbyMapToastProps) {
   const [message, setMessage] = useState('');
   const opacity = useSharedValue(0);
-  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const nextStep = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const clear = () => setMessage('');
   useImperativeHandle(ref, () => ({
     open({ message: text, autoCloseDelay = 1500 }) {
-      clearTimeout(opening.current);
+      clearTimeout(nextStep.current);
       clear();
       opacity.set(0);
-      opening.current = setTimeout(() => {
+      const leave = () =>
+        opacity.set(
+          withTiming(0, FADE, (hasLeft) => {
+            if (hasLeft) scheduleOnRN(clear);
+          }),
+        );
+      nextStep.current = setTimeout(() => {
         setMessage(text);
-        const leave = withTiming(0, FADE, (hasLeft) => {
-          if (hasLeft) scheduleOnRN(clear);
-        });
-        opacity.set(withSequence(withTiming(1, FADE), withDelay(autoCloseDelay, leave)));
+        opacity.set(withTiming(1, FADE));
+        // Not as a delayed animation: who has those switched off would never see the message.
+        nextStep.current = setTimeout(leave, FADE.duration + autoCloseDelay);
       }, OPENING_DELAY);
     },
   }));
-  useEffect(() => () => clearTimeout(opening.current), []);
+  useEffect(() => () => clearTimeout(nextStep.current), []);
 
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   if (message === '') return null;

@@ -28,7 +28,6 @@ export function NearbyBottomSheetListHeader({
   const toggleReload = useEffectEvent(handleToggleReloadCardListBtn);
 
   useEffect(() => {
-    toggleReload(false);
     const ticking = setInterval(() => {
       const seconds = secondsLeft(createdAt);
       setRemaining(seconds);
@@ -36,7 +35,11 @@ export function NearbyBottomSheetListHeader({
       clearInterval(ticking);
       toggleReload(true);
     }, 1000);
-    return () => clearInterval(ticking);
+    return () => {
+      clearInterval(ticking);
+      // Whoever comes next, or nobody, isn't over yet.
+      toggleReload(false);
+    };
   }, [createdAt]);
 
   return (
