@@ -176,6 +176,18 @@ test('a failed connect reaches who waits for it and can be tried again', async (
   expect(chat.connects).toHaveLength(2);
 });
 
+test('a chat screen that stays open goes on trying', async () => {
+  const { rerender } = await open({ tab: true, room: false }, 'mirvo_1');
+  await pass(1000);
+  await act(async () => chat.connects[0]?.fail());
+  await pass(5000);
+  expect(chat.connects).toHaveLength(2);
+  await act(async () => chat.connects[1]?.fail());
+  rerender({ tab: false, room: false });
+  await pass(20_000);
+  expect(chat.connects).toHaveLength(2);
+});
+
 test('signing out ends the connection, also one that is only under way', async () => {
   const { result, states } = await open({ tab: true, room: false }, 'mirvo_1');
   await act(async () => result.current.session.disconnectChat());

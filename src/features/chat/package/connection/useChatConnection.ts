@@ -6,6 +6,8 @@ import { useChatGlobalContext } from '../global/useChatGlobalContext';
 import { useChatConnectionEventHandler } from '../list/useChatConnectionEventHandler';
 
 const RECHECK_MS = 800;
+/** Without a network at the start, the service doesn't try again by itself. */
+const RETRY_MS = 5000;
 
 let lastHandlerNumber = 0;
 const drawHandlerKey = () => `connectionEventHandler_${(lastHandlerNumber += 1)}`;
@@ -15,6 +17,7 @@ export function useChatConnection(isFocused = false) {
   const { chatClient, chatConnection, userId } = useChatGlobalContext();
   const { attach, detach } = useChatConnectionEventHandler();
   const [handlerKey] = useState(drawHandlerKey);
+  const [failureCount, setFailureCount] = useState(0);
   const chatConnectionState = useSyncExternalStore(
     chatConnection.subscribe,
     chatConnection.getState,
@@ -25,7 +28,7 @@ export function useChatConnection(isFocused = false) {
 
   /** For a screen that needs the chat. How it goes is told by the events. */
   const connectIfNeeded = useEffectEvent(() => {
-    if (isFocused && userId) connectChat().catch(() => undefined);
+    if (isFocused && userId) connectChat().catch(() => setFailureCount((count) => count + 1));
   });
 
   const enter = useEffectEvent(() => {
@@ -79,6 +82,12 @@ export function useChatConnection(isFocused = false) {
     }, RECHECK_MS);
     return () => clearTimeout(timer);
   }, [chatClient, chatConnection, isFocused, userId]);
+
+  useEffect(() => {
+    if (!isFocused || failureCount === 0) return undefined;
+    const timer = setTimeout(() => connectIfNeeded(), RETRY_MS);
+    return () => clearTimeout(timer);
+  }, [isFocused, failureCount]);
 
   return {
     connectChat,
