@@ -1,6 +1,5 @@
 import { navigateToProfileCard } from '../../handlers/navigateToProfileCard';
 import { getReceivedLikeCreatedAt, logPassReceiveLike } from '../../handlers/receivedLike';
-import { resolveLikeSource } from '../../handlers/resolveLikeSource';
 import { useStationAcceptLikeHandler } from '../../handlers/useStationAcceptLikeHandler';
 import { useStationOptimisticRemoveHandler } from '../../handlers/useStationOptimisticRemoveHandler';
 import type { StationItem } from '../../lists/stationItem';
@@ -17,11 +16,13 @@ const onPress = (item: StationItem) =>
 export function useReceivedLikeActions(
   { accept, pass, removeItemByProfileId }: EditableList<'accept' | 'pass'>,
   onChange?: OnChange,
+  /** What analytics are told of where an accepted like came from. */
+  resolveSource?: (item: StationItem) => string,
 ) {
   const acceptLike = useStationAcceptLikeHandler({
     accept,
     removeItemByProfileId,
-    resolveSource: resolveLikeSource,
+    resolveSource,
     onSuccess: onChange,
   });
   const passLike = useStationOptimisticRemoveHandler({

@@ -8,6 +8,7 @@ import { ScreenName } from '@/core/navigation/ScreenName';
 import { useSession } from '@/core/session';
 import { useUserConnectingInformation } from '@/features/person/useUserConnectingInformation';
 
+import { resolveLikeSource } from '../../handlers/resolveLikeSource';
 import { useStationRefreshOnFocus } from '../../handlers/useStationRefreshOnFocus';
 import { showAllButtonThreshold } from '../../lists/stationItem';
 import type { ProfileViewList } from '../../lists/stationItem';
@@ -32,7 +33,7 @@ export function StationReceivedTabScreen() {
   const likes = useReceiveLikeList();
   const ups = useReceiveRatingList();
   const { data: views, refetch: refetchViews } = useProfileViewList({ enabled: isMan });
-  const likeActions = useReceivedLikeActions(likes, likes.refetch);
+  const likeActions = useReceivedLikeActions(likes, likes.refetch, resolveLikeSource);
   const upActions = useReceivedUpActions(ups, ups.refetch);
   useStationRefreshOnFocus(['StationReceiveLike', 'StationReceiveRating', 'StationProfileView']);
 
