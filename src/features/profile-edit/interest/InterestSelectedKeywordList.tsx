@@ -16,6 +16,9 @@ type InterestSelectedKeywordListProps = {
   ref?: Ref<DelayedScroll>;
 };
 
+const INSET = 16;
+const GAP = 8;
+
 /** What has been chosen so far, in one line. */
 export function InterestSelectedKeywordList({
   keywords,
@@ -49,6 +52,8 @@ export function InterestSelectedKeywordList({
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.chips}
+        ListFooterComponent={<View />}
+        ListFooterComponentStyle={styles.end}
       />
     </View>
   );
@@ -62,6 +67,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: MirvoColor.BlackOp05,
   },
-  count: { paddingHorizontal: 16 },
-  chips: { gap: 8, paddingHorizontal: 16 },
+  count: { paddingHorizontal: INSET },
+  chips: { gap: GAP, paddingLeft: INSET },
+  // Lists scroll to their last item or footer, and would leave a padding out of sight.
+  end: { width: INSET, marginLeft: -GAP },
 });

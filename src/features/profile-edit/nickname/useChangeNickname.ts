@@ -74,9 +74,10 @@ export function useChangeNickname() {
     try {
       await apiClient.profile.putProfile({ nickname: next });
     } catch (error) {
+      const isUnpaid = isPointNotEnoughError(error);
+      if (isUnpaid) await pauseBetweenSheets('afterRefusal');
       setIsChanging(false);
-      if (!isPointNotEnoughError(error)) throw error;
-      await pauseBetweenSheets('afterRefusal');
+      if (!isUnpaid) throw error;
       const askAgain = () => changeNickname(next, current);
       await purchaseConsumableWithBottomSheet({
         args: {

@@ -7,9 +7,7 @@ import { Touchable } from '@/ui/components/Touchable';
 import { Illustration } from '@/ui/illustrations';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-const INSET = 16;
-const GAP = 8;
-const COLUMNS = 3;
+import { getSlotGeometry, SLOT_GAP } from '../photos/grid/slotGeometry';
 
 type ProfileEditPhotoGridProps = {
   /** Six; those without a photo are empty. */
@@ -19,13 +17,14 @@ type ProfileEditPhotoGridProps = {
 
 export function ProfileEditPhotoGrid({ imagePaths, onPress }: ProfileEditPhotoGridProps) {
   const { t } = useTranslation();
-  const { width: windowWidth } = useWindowDimensions();
-  const width = (windowWidth - 2 * INSET - (COLUMNS - 1) * GAP) / COLUMNS;
+  const { slotWidth, blockWidth } = getSlotGeometry(useWindowDimensions());
+  // With fractions, the third photo of a row might be a hair too wide for it.
+  const width = Math.floor(slotWidth);
   return (
     <Touchable
       label={t('프로필 사진 수정.t')}
       onPress={onPress}
-      style={({ pressed }) => [styles.grid, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.grid, { width: blockWidth }, pressed && styles.pressed]}
     >
       {imagePaths.map((path, index) => (
         <View
@@ -52,9 +51,9 @@ const styles = StyleSheet.create({
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: GAP,
-    paddingVertical: 8,
-    paddingHorizontal: INSET,
+    alignSelf: 'center',
+    gap: SLOT_GAP,
+    marginVertical: 8,
   },
   pressed: { opacity: 0.6 },
   slot: {
