@@ -10,7 +10,7 @@ type CategoryLabelProps = { name: string; isHangout: boolean; color: ColorInput 
 /** A post's category, and below that whether it proposes to meet. */
 export function CategoryLabel({ name, isHangout, color }: CategoryLabelProps) {
   const { t } = useTranslation();
-  const look = { size: 13, lineHeight: 18, color } as const;
+  const look = { size: 13, lineHeight: 18, color, numberOfLines: 1, style: styles.name } as const;
   if (!isHangout) return <Text {...look}>{name}</Text>;
   return (
     <View style={styles.row}>
@@ -22,5 +22,7 @@ export function CategoryLabel({ name, isHangout, color }: CategoryLabelProps) {
 }
 
 const styles = StyleSheet.create({
+  // What stands beside it gives way.
+  name: { flexShrink: 0 },
   row: { flexDirection: 'row', alignItems: 'center', flexShrink: 0, gap: 2 },
 });

@@ -37,7 +37,13 @@ export function CommunityCreateImageItem({
   return (
     <View style={{ width: size, height: size }}>
       <View style={styles.picture}>
-        <Image source={uri} contentFit="cover" style={styles.fill} />
+        <Image
+          source={uri}
+          contentFit="cover"
+          // A mouse would drag a copy of the picture instead of moving it within the strip.
+          draggable={false}
+          style={styles.fill}
+        />
         {isUploadBusy(asset) && <Sending progress={progress} />}
         {uploadStatus === 'error' && (
           <Touchable

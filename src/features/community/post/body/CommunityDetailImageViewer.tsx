@@ -21,6 +21,8 @@ function FittedImage({ path }: { path: string }) {
       source={path}
       allowDownscaling={false}
       contentFit="contain"
+      // A mouse would drag a copy of the picture instead of turning to the next one.
+      draggable={false}
       style={{ width, height: width / aspectRatio }}
       onLoad={({ source }) => {
         if (source.width && source.height) setAspectRatio(source.width / source.height);
