@@ -13,6 +13,7 @@ import type { TestListEntry } from './createTestSections';
 
 const SIDE_INSET = 16;
 const PICTURE = { width: 343, height: 160 };
+const MAX_WIDTH = 480;
 const DONE_GROUND = '#EDE6FF';
 
 type TestListCardProps = {
@@ -24,7 +25,7 @@ type TestListCardProps = {
 export function TestListCard({ test, participantCount, onPress }: TestListCardProps) {
   const { t } = useTranslation();
   const { isJapan } = useCountry();
-  const width = useWindowDimensions().width - 2 * SIDE_INSET;
+  const width = Math.min(useWindowDimensions().width - 2 * SIDE_INSET, MAX_WIDTH);
   const title = t('{{value}} 문답.t', { value: test.getCategoryName(isJapan) });
   const participants = t('{{value}}명 참여.t', { value: participantCount.toLocaleString() });
   const done = t('참여 완료.t');
@@ -32,7 +33,7 @@ export function TestListCard({ test, participantCount, onPress }: TestListCardPr
     <Touchable
       label={[title, participants, ...(test.isCompleted ? [done] : [])].join(', ')}
       onPress={() => onPress(test)}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.card, { width }, pressed && styles.pressed]}
     >
       <View style={styles.picture}>
         {test.largeCard({ width, height: (width * PICTURE.height) / PICTURE.width })}

@@ -51,20 +51,22 @@ export function MbtiChemiList({ mbti, mbtiItems, myMbti, containerStyle }: MbtiC
       <Typography variant="subtitleSb" role="heading" style={styles.title}>
         {t('{{mbti}}와 다른 MBTI 궁합.t', { mbti })}
       </Typography>
-      <View style={styles.grid}>
-        {mbtiItems.map((item) => (
-          <Cell key={item.matchCode} item={item} isMine={item.matchCode === myMbti} />
-        ))}
-      </View>
-      <View style={styles.legend}>
-        {Object.values(chemistryListStyles).map(({ backgroundColor, color, title }) => (
-          <View key={title} style={styles.grade}>
-            <View style={[styles.mark, { backgroundColor }]} />
-            <Typography variant="caption2LinkSb" color={color}>
-              {title}
-            </Typography>
-          </View>
-        ))}
+      <View style={styles.chart}>
+        <View style={styles.grid}>
+          {mbtiItems.map((item) => (
+            <Cell key={item.matchCode} item={item} isMine={item.matchCode === myMbti} />
+          ))}
+        </View>
+        <View style={styles.legend}>
+          {Object.values(chemistryListStyles).map(({ backgroundColor, color, title }) => (
+            <View key={title} style={styles.grade}>
+              <View style={[styles.mark, { backgroundColor }]} />
+              <Typography variant="caption2LinkSb" color={color}>
+                {title}
+              </Typography>
+            </View>
+          ))}
+        </View>
       </View>
     </View>
   );
@@ -75,7 +77,9 @@ const GAP = 4;
 const styles = StyleSheet.create({
   block: { gap: 16, marginTop: 32, paddingHorizontal: 16 },
   title: { textTransform: 'uppercase' },
-  grid: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', margin: -GAP / 2 },
+  /** Keeps the cells small in wide windows. */
+  chart: { gap: 16, width: '100%', maxWidth: 480 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP / 2 },
   place: { width: '25%', padding: GAP / 2 },
   cell: { alignItems: 'center', aspectRatio: 83 / 104, paddingBottom: 10, borderRadius: 12 },
   icon: { flex: 1, justifyContent: 'center' },
@@ -88,7 +92,7 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     backgroundColor: MirvoColor.PureBlack,
   },
-  legend: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center', gap: 16 },
+  legend: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
   grade: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   mark: { width: 12, height: 12, borderRadius: 4 },
 });
