@@ -182,6 +182,22 @@ test('a first load that has failed can be tried again where the map is', async (
   expect(hooks().cells).toMatchObject({ isErrorHexList: false, selectedHexId: hexIdAt(home) });
 }, 15_000);
 
+test('a further page of people that fails is told, and comes at the next try', async () => {
+  const { hooks, server, toasts, idsOf } = await open();
+  const [first] = idsOf();
+  expect(hooks().cards.hasNextPageCardList).toBe(true);
+  server.controls.faults = [{ path: '/api/mirvo/match/v1/card/nearby', status: 500 }];
+  act(() => hooks().cards.fetchNextPageCardList());
+  await waitFor(() => expect(toasts()).toEqual(['동네 친구를 불러오는데 실패했습니다.']), {
+    timeout: 10_000,
+  });
+  server.controls.faults = [];
+  const before = idsOf().length;
+  act(() => hooks().cards.fetchNextPageCardList());
+  await waitFor(() => expect(idsOf().length).toBeGreaterThan(before));
+  expect(idsOf()[0]).toBe(first);
+}, 20_000);
+
 test('people can be loaded anew while the map rests at the edge of another cell', async () => {
   const { hooks, goTo, settle, isSettled, countCalls } = await open();
   const [, neighbour] = hexesAround(hexAt(home), 1);
