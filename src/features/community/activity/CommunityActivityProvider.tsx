@@ -5,7 +5,7 @@ import { DevError } from '@/core/errors';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { openCommunityProfile } from '@/features/community/core/openCommunityProfile';
-import { useCommunityOpenProfile } from '@/features/community/core/useCommunityOpenProfile';
+import { useCommunityOpenProfile } from '@/features/community/core';
 
 import { useCategoryDisplayName } from '../post/useCategoryDisplayName';
 import { getNotificationPost } from './notifications/notificationKind';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { useCommunityBadgeQuery } from '@/features/community/core/useCommunityBadgeQuery';
+import { useCommunityBadgeQuery } from '@/features/community/core';
 import { CommunityActivityTopTabBar } from '@/features/community/parts/CommunityActivityTopTabBar';
 import { MaterialTopTabs, type MaterialTopTabBarProps } from '@/ui/components/MaterialTopTabs';
 import { Stack } from '@/ui/components/Stack';

@@ -5,7 +5,7 @@ import type { CommunityPostType } from '@/core/api/records/community';
 import { DevError } from '@/core/errors';
 import { useTextLimitToast } from '@/ui/hooks/useTextLimitToast';
 
-import { useCommunityIdentity } from '../core/useCommunityIdentity';
+import { useCommunityIdentity } from '../core';
 import { CONTENT_LENGTH, isComplete, normalizeTitle, TITLE_LENGTH } from './createRules';
 import { useCommunityCreateMedia } from './media/useCommunityCreateMedia';
 import { useBackGuard } from './useBackGuard';

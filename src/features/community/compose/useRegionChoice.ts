@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { deviceKeyboard } from '@/platform/keyboard';
 
 import { useCommunityRegionPickerBottomSheet } from '../core/regions/useCommunityRegionPickerBottomSheet';
-import { useCommunityRegions } from '../core/useCommunityRegions';
+import { useCommunityRegions } from '../core';
 
 /** Where the author wants to meet. */
 export function useRegionChoice() {

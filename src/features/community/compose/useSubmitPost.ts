@@ -8,7 +8,7 @@ import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useTagNotification } from '@/ui/overlays';
 
-import { useCreateCommunityPostMutation } from '../core/communityMutations';
+import { useCreateCommunityPostMutation } from '../core';
 import { isCommunityToastHandledError } from '../core/isCommunityToastHandledError';
 
 /** Sends a post and shows it. A refused one stays as it is, for another try. */

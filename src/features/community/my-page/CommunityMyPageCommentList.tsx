@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { useCommunityMyCommentListInfiniteQuery } from '@/features/community/core/postQueries';
+import { useCommunityMyCommentListInfiniteQuery } from '@/features/community/core';
 
 import { CommunityMyCommentItem } from './CommunityMyCommentItem';
 import { useCommunityMyPageContext } from './CommunityMyPageProvider';

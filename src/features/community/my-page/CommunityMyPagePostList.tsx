@@ -4,7 +4,7 @@ import type { CommunityPostSummary } from '@/core/api/records/community';
 import {
   useCommunityMyPostListInfiniteQuery,
   useCommunityMyUpvotedPostsInfiniteQuery,
-} from '@/features/community/core/postQueries';
+} from '@/features/community/core';
 import { CommunityMainPostItem } from '@/features/community/parts/CommunityMainPostItem';
 
 import { useCommunityMyPageContext } from './CommunityMyPageProvider';

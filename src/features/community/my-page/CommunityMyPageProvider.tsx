@@ -3,7 +3,7 @@ import { createContext, useContext, type PropsWithChildren } from 'react';
 import { DevError } from '@/core/errors';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { useSession } from '@/core/session';
-import { useCommunityUserQuery } from '@/features/community/core/useCommunityUserQuery';
+import { useCommunityUserQuery } from '@/features/community/core';
 
 import { openCommunityPost } from '../post/openCommunityPost';
 import { useCategoryDisplayName } from '../post/useCategoryDisplayName';

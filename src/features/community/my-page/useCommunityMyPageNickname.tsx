@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { getErrorType } from '@/core/api';
 import { useCountry } from '@/core/market';
-import { useUpdateCommunityNicknameMutation } from '@/features/community/core/communityMutations';
+import { useUpdateCommunityNicknameMutation } from '@/features/community/core';
 import { Text } from '@/ui/components/Text';
 import { useTagNotification } from '@/ui/overlays';
 import { useBottomSheet } from '@/ui/sheets';

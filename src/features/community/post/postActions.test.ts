@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { userEvent } from '@/core/analytics';
 import { initI18n } from '@/core/i18n';
-import { useCommunityPostDetailQuery } from '@/features/community/core/postQueries';
+import { useCommunityPostDetailQuery } from '@/features/community/core';
 import { createTestStation } from '@/features/station/__tests__/createTestStation';
 
 import { createTestServer } from '../../../../backend/testServer';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { useBlockCommunityUserMutation } from '@/features/community/core/communityMutations';
+import { useBlockCommunityUserMutation } from '@/features/community/core';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 import { MirvoColor } from '@/ui/tokens/colors';

@@ -1,4 +1,4 @@
-import { useCommunityMetadataQuery } from '@/features/community/core/useCommunityMetadataQuery';
+import { useCommunityMetadataQuery } from '@/features/community/core';
 
 /** Names categories by their id; an empty text for those that the server doesn't know, or hasn't told yet. */
 export function useCategoryDisplayName() {

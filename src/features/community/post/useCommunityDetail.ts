@@ -4,9 +4,11 @@ import type { FlatList } from 'react-native';
 import type { CommunityCommentRecord, CommunityVoteType } from '@/core/api/records/community';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { useCommunityPostDetailQuery } from '@/features/community/core/postQueries';
-import { useCommunityPostCacheAction } from '@/features/community/core/useCommunityPostCacheAction';
-import { useCommunityPostVoteMutation } from '@/features/community/core/voteMutations';
+import {
+  useCommunityPostCacheAction,
+  useCommunityPostDetailQuery,
+  useCommunityPostVoteMutation,
+} from '@/features/community/core';
 import type { TextField } from '@/ui/components/MirvoTextInput';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 

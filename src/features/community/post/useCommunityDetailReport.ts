@@ -1,4 +1,4 @@
-import { useCommunityReportBottomSheet } from '@/features/community/core/useCommunityReportBottomSheet';
+import { useCommunityReportBottomSheet } from '@/features/community/core';
 
 /** Reports the post, or a comment on it. */
 export function useCommunityDetailReport({ postId }: { postId: number }) {

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { useDeleteCommunityPostMutation } from '@/features/community/core/communityMutations';
+import { useDeleteCommunityPostMutation } from '@/features/community/core';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';

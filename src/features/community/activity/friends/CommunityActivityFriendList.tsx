@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { SectionList, StyleSheet, View } from 'react-native';
 
 import type { CommunityLikeRecord } from '@/core/api/records/community';
-import { useRemoveCommunityTabBadgeOnView } from '@/features/community/core/useRemoveCommunityTabBadgeOnView';
+import { useRemoveCommunityTabBadgeOnView } from '@/features/community/core';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 import { RefreshControl } from '@/ui/components/RefreshControl';
 import { StatusView } from '@/ui/components/StatusView';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CommunityLikeRecord } from '@/core/api/records/community';
 import { getTimeRemaining } from '@/core/dates/relativeTime';
-import { useCommunityUserPersonality } from '@/features/community/core/useCommunityUserPersonality';
+import { useCommunityUserPersonality } from '@/features/community/core';
 import {
   CommunityPostMetadataRow,
   MetadataText,

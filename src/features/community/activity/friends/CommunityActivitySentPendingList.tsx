@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { useCommunitySentLikesInfiniteQuery } from '@/features/community/core/activityQueries';
+import { useCommunitySentLikesInfiniteQuery } from '@/features/community/core';
 import { openCommunityProfile } from '@/features/community/core/openCommunityProfile';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 import { BasicFlatList } from '@/ui/components/BasicFlatList';

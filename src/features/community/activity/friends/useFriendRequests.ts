@@ -1,7 +1,7 @@
 import {
   useCommunityReceivedLikesInfiniteQuery,
   useCommunitySentLikesInfiniteQuery,
-} from '@/features/community/core/activityQueries';
+} from '@/features/community/core';
 
 import { hasOwnPendingScreen } from './friendSections';
 

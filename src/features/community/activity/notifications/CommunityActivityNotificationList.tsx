@@ -6,8 +6,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { CommunityActivityRecord } from '@/core/api/records/community';
 import { reportBugsnag } from '@/core/crash';
-import { useCommunityActivityInfiniteQuery } from '@/features/community/core/activityQueries';
-import { useRemoveCommunityTabBadgeOnView } from '@/features/community/core/useRemoveCommunityTabBadgeOnView';
+import {
+  useCommunityActivityInfiniteQuery,
+  useRemoveCommunityTabBadgeOnView,
+} from '@/features/community/core';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 import { BasicFlatList } from '@/ui/components/BasicFlatList';
 import { Divider } from '@/ui/components/Divider';

@@ -16,7 +16,7 @@ const SEEN_AFTER_MS = 200;
 /** Lets the user choose which test result others see in a category. */
 export function usePersonalityTagPicker() {
   const { t } = useTranslation();
-  const { open, close } = useBottomSheet();
+  const { open, close, getSheetId } = useBottomSheet();
   const { open: openToast } = useTagNotification();
   const { mutateAsync: updateTag } = useUpdateCommunityPersonalityTagMutation();
 
@@ -27,8 +27,13 @@ export function usePersonalityTagPicker() {
     new Promise((resolve) => {
       const currentTag = splitPersonalityTag(selectedTag).tag;
 
+      /** The server may answer when the user has gone on to another sheet. */
+      const closeOwnSheet = () => {
+        if (getSheetId() === sheetId) close();
+      };
+
       const select = async (tag: string) => {
-        if (tag === currentTag) return close();
+        if (tag === currentTag) return closeOwnSheet();
         try {
           await updateTag({ category, selectedTag: tag });
           // The mark is seen in its new place before the sheet goes.
@@ -37,7 +42,7 @@ export function usePersonalityTagPicker() {
         } catch {
           openToast({ type: 'warn', message: t('잠시 후 다시 시도해주세요.t') });
         }
-        return close();
+        closeOwnSheet();
       };
 
       deviceKeyboard.dismiss();
@@ -53,5 +58,6 @@ export function usePersonalityTagPicker() {
         ),
         onClose: () => resolve({ action: 'cancelled' }),
       });
+      const sheetId = getSheetId();
     });
 }

@@ -9,7 +9,7 @@ import { StatusView } from '@/ui/components/StatusView';
 import { useRefreshControl } from '@/ui/hooks/useRefreshControl';
 import { GrayFaceLesserPandaIcon } from '@/ui/icons';
 
-import { useCommunityPostListInfiniteQuery } from '../../core/postQueries';
+import { useCommunityPostListInfiniteQuery } from '../../core';
 import { CommunityMainPostItem } from '../../parts/CommunityMainPostItem';
 import { CommunityMainPostListSkeleton } from '../../parts/CommunityMainPostListSkeleton';
 

@@ -6,7 +6,7 @@ import { useCountry } from '@/core/market';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { useCommunityRegionPickerBottomSheet } from '../../core/regions/useCommunityRegionPickerBottomSheet';
-import { useCommunityRegions } from '../../core/useCommunityRegions';
+import { useCommunityRegions } from '../../core';
 import { CategoryToggleChip } from './CategoryToggleChip';
 import { DropdownChip } from './DropdownChip';
 import { anyGenderLabels } from './genderLabels';

@@ -1,4 +1,4 @@
-import { useCommunityPostListInfiniteQuery } from '../../core/postQueries';
+import { useCommunityPostListInfiniteQuery } from '../../core';
 import type { CommunityHangoutFilter } from '../filter/useCommunityHangoutFilter';
 
 type TabDataOptions = {

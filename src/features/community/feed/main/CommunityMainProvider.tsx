@@ -7,8 +7,7 @@ import { DevError } from '@/core/errors';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 
-import { useCommunityMetadataQuery } from '../../core/useCommunityMetadataQuery';
-import { useCommunityOpenPersonalityTest } from '../../core/useCommunityOpenPersonalityTest';
+import { useCommunityMetadataQuery, useCommunityOpenPersonalityTest } from '../../core';
 import { getCategoryNameOfPath, getCategoryTabs, getTabAccess } from './categories';
 
 function useCommunityMain() {

@@ -7,7 +7,7 @@ import { MaterialTopTabs, type MaterialTopTabBarProps } from '@/ui/components/Ma
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { useCommunityBadgeQuery } from '../../core/useCommunityBadgeQuery';
+import { useCommunityBadgeQuery } from '../../core';
 import { CommunityMainTopTabBar } from '../../parts/CommunityMainTopTabBar';
 import { CommunityMainFloatingButton } from './CommunityMainFloatingButton';
 import { useCommunityMainContext } from './CommunityMainProvider';

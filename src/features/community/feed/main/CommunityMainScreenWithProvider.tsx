@@ -6,7 +6,7 @@ import { ScreenName } from '@/core/navigation/ScreenName';
 import { StatusView } from '@/ui/components/StatusView';
 
 import { CommunitySuspensionBlocker } from '../../core/suspension/CommunitySuspensionBlocker';
-import { useCommunityUserInit } from '../../core/useCommunityUserInit';
+import { useCommunityUserInit } from '../../core';
 import { KoreaOnlyBlocker } from '../../KoreaOnlyBlocker';
 import { isOutsideCommunity } from './categories';
 import { CommunityMainOnboardingOverlay } from './CommunityMainOnboardingOverlay';

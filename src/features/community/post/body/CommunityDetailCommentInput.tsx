@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
-import { useCommunityIdentity } from '@/features/community/core/useCommunityIdentity';
+import { useCommunityIdentity } from '@/features/community/core';
 import { CommunityUserInfo } from '@/features/community/parts/CommunityUserInfo';
 import { formatMentionNickname } from '@/features/community/parts/formatMention';
 import { textFocus } from '@/platform/text-focus';

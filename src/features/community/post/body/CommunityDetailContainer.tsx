@@ -12,9 +12,11 @@ import { createQueryKey } from '@/core/api';
 import type { CommunityCommentRecord, CommunityPostRecord } from '@/core/api/records/community';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { sleep } from '@/core/sleep';
-import { useCommunityIdentity } from '@/features/community/core/useCommunityIdentity';
-import { useCommunityOpenPersonalityTest } from '@/features/community/core/useCommunityOpenPersonalityTest';
-import { useCommunityUserPersonality } from '@/features/community/core/useCommunityUserPersonality';
+import {
+  useCommunityIdentity,
+  useCommunityOpenPersonalityTest,
+  useCommunityUserPersonality,
+} from '@/features/community/core';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 import { KeyboardAvoidingView } from '@/ui/components/KeyboardAvoidingView';
 import { RefreshControl } from '@/ui/components/RefreshControl';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import type { CommunityPostRecord } from '@/core/api/records/community';
-import { useCommunityRegions } from '@/features/community/core/useCommunityRegions';
+import { useCommunityRegions } from '@/features/community/core';
 import { Divider } from '@/ui/components/Divider';
 import { Text } from '@/ui/components/Text';
 import { MirvoColor } from '@/ui/tokens/colors';

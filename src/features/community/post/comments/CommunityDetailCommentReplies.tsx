@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import type { CommunityCommentRecord } from '@/core/api/records/community';
-import { useCommunityCommentRepliesQuery } from '@/features/community/core/postQueries';
+import { useCommunityCommentRepliesQuery } from '@/features/community/core';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 import { Text } from '@/ui/components/Text';
 import { Touchable } from '@/ui/components/Touchable';

@@ -4,12 +4,12 @@ import { useTranslation } from 'react-i18next';
 import { getErrorType } from '@/core/api';
 import type { CommunityCommentRecord } from '@/core/api/records/community';
 import {
+  useCommunityCommentListInfiniteQuery,
+  useCommunityCommentVoteMutation,
   useCreateCommunityCommentMutation,
   useDeleteCommunityCommentMutation,
-} from '@/features/community/core/communityMutations';
+} from '@/features/community/core';
 import { isCommunityToastHandledError } from '@/features/community/core/isCommunityToastHandledError';
-import { useCommunityCommentListInfiniteQuery } from '@/features/community/core/postQueries';
-import { useCommunityCommentVoteMutation } from '@/features/community/core/voteMutations';
 import { useTagNotification } from '@/ui/overlays';
 
 import { useConfirmSheet } from '../useConfirmSheet';

@@ -2,7 +2,7 @@ import type { CommunityVoterRecord } from '@/core/api/records/community';
 import {
   useCommunityCommentVotersInfiniteQuery,
   useCommunityPostVotersInfiniteQuery,
-} from '@/features/community/core/postQueries';
+} from '@/features/community/core';
 import { CommunityVoterList } from '@/features/community/parts/CommunityVoterList';
 
 import type { SendFriendRequest } from './useCommunityDetailFriendRequest';

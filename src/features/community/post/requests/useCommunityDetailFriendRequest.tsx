@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { getErrorType, useDataSource } from '@/core/api';
 import type { CommunityAuthor, CommunityLikeRecord } from '@/core/api/records/community';
 import type { LikeResponse } from '@/core/api/records/relation';
-import { useCommunityFriendRequestCacheAction } from '@/features/community/core/useCommunityFriendRequestCacheAction';
+import { useCommunityFriendRequestCacheAction } from '@/features/community/core';
 import { AuthorColumn } from '@/features/community/parts/AuthorColumn';
 import { useStationNetworkErrorHandler } from '@/features/station/handlers/useStationNetworkErrorHandler';
 import { isAlreadyDoneError, isPointNotEnoughError } from '@/features/station/likes/stationErrors';

@@ -1,5 +1,4 @@
-import { useCommunityPostDetailQuery } from '@/features/community/core/postQueries';
-import { useCommunityMetadataQuery } from '@/features/community/core/useCommunityMetadataQuery';
+import { useCommunityMetadataQuery, useCommunityPostDetailQuery } from '@/features/community/core';
 
 import { getSendLikeContent } from './getSendLikeContent';
 
