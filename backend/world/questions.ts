@@ -195,10 +195,9 @@ export function compatibility(
     ]);
   }
   for (const [category, same] of compared) {
-    results[category] = {
-      rating: grade(same.filter(Boolean).length / same.length),
-      titlePair: viewer.market === 'JP' ? japaneseSyncTitles[category] : undefined,
-    };
+    const rating = grade(same.filter(Boolean).length / same.length);
+    const praise = viewer.market === 'JP' ? japaneseSyncTitles[category] : undefined;
+    results[category] = { rating, titlePair: rating === 'good' ? praise : undefined };
   }
   return results;
 }
