@@ -42,6 +42,9 @@ type Motion = Pick<
   'scrollY' | 'triggerPoint' | 'calculateTriggerPoint'
 >;
 
+/** In a browser nothing keeps the screen's edge free. */
+const LEAST_TOOLTIP_TOP = 4;
+
 const CLEAR_WHITE = 'rgba(255, 255, 255, 0)';
 const WHITE = 'rgba(255, 255, 255, 1)';
 const CLEAR_BLACK = 'rgba(0, 0, 0, 0)';
@@ -132,7 +135,7 @@ export function ExploreTagDetailFixedHeader({
         message={t('프로필에 등록하면\n더 많은 친구를 만날 수 있어요.t')}
         direction="down"
         duration={500}
-        style={[styles.tooltip, { top: top - 4 }]}
+        style={[styles.tooltip, { top: Math.max(top - 4, LEAST_TOOLTIP_TOP) }]}
         onPress={tooltip.hide}
       />
     </>

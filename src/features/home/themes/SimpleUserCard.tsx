@@ -29,11 +29,11 @@ type SimpleUserCardProps = {
   onPressCard?: (press: { cardItem: SimpleCardItem }) => void;
 };
 
-type InfoRowProps = { infos: readonly string[]; isSub?: boolean };
+type InfoRowProps = { infos: readonly string[]; cardWidth: number; isSub?: boolean };
 
-function InfoRow({ infos, isSub = false }: InfoRowProps) {
+function InfoRow({ infos, cardWidth, isSub = false }: InfoRowProps) {
   const [first, second] = infos;
-  const fontSize = isSub ? getDynamicFontSize(infos) : undefined;
+  const fontSize = isSub ? getDynamicFontSize(infos, cardWidth) : undefined;
   return (
     <View style={styles.infoRow}>
       <Typography
@@ -41,6 +41,7 @@ function InfoRow({ infos, isSub = false }: InfoRowProps) {
         fontSize={fontSize}
         color="white"
         numberOfLines={1}
+        style={second ? styles.first : undefined}
       >
         {first}
       </Typography>
@@ -93,10 +94,10 @@ export function SimpleUserCard({
         colors={['rgba(0, 0, 0, 0)', MirvoColor.BlackOp50]}
         innerStyle={[styles.foot, isLocked && styles.besideLock]}
       >
-        <InfoRow infos={basicInfos} />
+        <InfoRow infos={basicInfos} cardWidth={width} />
         {subInfos.length > 0 && (
           <View style={styles.subInfos}>
-            <InfoRow infos={subInfos} isSub />
+            <InfoRow infos={subInfos} cardWidth={width} isSub />
           </View>
         )}
         {tag ? <BaseChip label={tag} containerStyle={styles.tag} /> : null}
@@ -112,6 +113,7 @@ const styles = StyleSheet.create({
   foot: { alignItems: 'flex-start', padding: 12, pointerEvents: 'none' },
   besideLock: { paddingRight: 12 + LOCK + 2 },
   infoRow: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  first: { flexShrink: 0 },
   second: { flexShrink: 1 },
   subInfos: { maxWidth: '100%', marginTop: 2 },
   tag: { marginTop: 4, paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4 },

@@ -23,7 +23,7 @@ export function StationInfoTextGroup(person: StationInfo) {
           <Typography
             color={isStrong ? 'mirvo-purple' : 'black-op-40'}
             numberOfLines={1}
-            style={styles.text}
+            style={!isStrong && styles.text}
           >
             {text}
           </Typography>
@@ -35,5 +35,6 @@ export function StationInfoTextGroup(person: StationInfo) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
+  /** What matters most is short, and stays whole. */
   text: { flexShrink: 1 },
 });
