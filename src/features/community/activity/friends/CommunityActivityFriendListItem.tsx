@@ -106,7 +106,7 @@ export function CommunityActivityFriendListItem({
               onPress={openPersonalityResultScreen(personalityTag)}
             />
           </View>
-          <CommunityPostMetadataRow items={facts} containerStyle={styles.facts} />
+          <CommunityPostMetadataRow items={facts} isWrapping />
         </View>
         <ActionButton {...describeButton()} />
       </CommunityUserInfo>
@@ -131,7 +131,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   nickname: { flexShrink: 1 },
-  facts: { flexWrap: 'wrap', rowGap: 0 },
   link: { flexDirection: 'row', alignItems: 'center' },
   spark: {
     width: 20,
