@@ -47,6 +47,8 @@ journey('a like sheet tells how it was left', async ({ openGallery }) => {
   await sheet.waitFor({ state: 'hidden' });
 
   await press(page, 'like, free');
+  // Only a sheet that has come up is closed by a tap beside it.
+  await sheet.getByRole('button', { name: '친구 신청' }).click({ trial: true });
   await sheet.getByRole('button', { name: '닫기' }).click({ position: { x: 200, y: 20 } });
   await expectAnswer(page, '"close"');
 });

@@ -119,10 +119,13 @@ function Backdrop(props: BottomSheetBackdropProps) {
   const { BackdropComponent, isPinned = false, onPressBackdrop } = useContext(SlotsContext);
   const { t } = useTranslation();
   const hadKeyboard = useRef(false);
+  const [shownAt] = useState(Date.now);
   const animatedIndex = useSteadyIndex(props.animatedIndex);
   if (BackdropComponent) return <BackdropComponent {...props} />;
 
   const handlePress = () => {
+    // The second tap of a double tap would take away what the first has opened.
+    if (Date.now() - shownAt < SHEET_ANIMATION_MS) return;
     if (hadKeyboard.current) deviceKeyboard.dismiss();
     else onPressBackdrop();
   };
