@@ -47,8 +47,8 @@ journey('a like sheet tells how it was left', async ({ openGallery }) => {
   await sheet.waitFor({ state: 'hidden' });
 
   await press(page, 'like, free');
-  // Only a sheet that has come up is closed by a tap beside it.
-  await sheet.getByRole('button', { name: '친구 신청' }).click({ trial: true });
+  // A tap beside a sheet that still comes up is the rest of a double tap, and closes nothing.
+  await page.waitForTimeout(300);
   await sheet.getByRole('button', { name: '닫기' }).click({ position: { x: 200, y: 20 } });
   await expectAnswer(page, '"close"');
 });
