@@ -1,39 +1,27 @@
-import { useEffect, useEffectEvent, type PropsWithChildren } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useEffect, type PropsWithChildren } from 'react';
 
 import { APP_SCHEME } from '@/core/config/appScheme';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { safeRouter } from '@/core/navigation/safeRouter';
-import {
-  useLiquidIdentityVerification,
-  useLiquidIdentityVerificationCheck,
-} from '@/features/account/verification';
 import { CountryVariant } from '@/ui/components/CountryVariant';
+import { Stack } from '@/ui/components/Stack';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { useParams } from '@/ui/hooks/useParams';
 import { useInternalNotification } from '@/ui/overlays';
 
 import { ChatRoomProvider, ChatStyleProvider } from '../package';
 import { ChatRoomContainer } from './ChatRoomContainer';
+import { ChatRoomSkeleton } from './ChatRoomSkeleton';
 import { roomStyle } from './roomStyle';
+import { useIdentityGate } from './useIdentityGate';
 
-/** Whoever hasn't shown who they are is sent back, and told how it stands with that. */
 function IdentityGate({ children }: PropsWithChildren) {
-  const { t } = useTranslation();
-  const { isIdentityVerified } = useLiquidIdentityVerification();
-  const { checkIdentityVerification } = useLiquidIdentityVerificationCheck();
-
-  const turnAway = useEffectEvent(() => {
-    safeRouter.back();
-    void checkIdentityVerification({
-      processingTitle: `${t('안전한 대화를 위해.t')}\n${t('인증 정보를 확인 중이에요.t')}`,
-    });
-  });
-  useEffect(() => {
-    if (!isIdentityVerified) turnAway();
-  }, [isIdentityVerified]);
-
-  return isIdentityVerified ? children : null;
+  const gate = useIdentityGate();
+  if (gate === 'open') return children;
+  return gate === 'waiting' ? (
+    <Stack.View backButtonType="back">
+      <ChatRoomSkeleton />
+    </Stack.View>
+  ) : null;
 }
 
 /** Banners about the messages that the user is just reading. */
