@@ -15,13 +15,24 @@ function parse(url: string): URL | undefined {
 const nothingToOpen = async () => false;
 
 export const deviceLinking: DeviceLinking = {
-  async openUrl(url) {
+  async openUrl(url, { canReplaceApp = false } = {}) {
     const address = parse(url);
     if (!address || refusedSchemes.includes(address.protocol)) return false;
     const isPage = address.protocol === 'https:' || address.protocol === 'http:';
-    if (isPage) window.open(address.href, '_blank', 'noopener');
-    else window.location.assign(address.href);
-    return true;
+    if (!isPage) {
+      window.location.assign(address.href);
+      return true;
+    }
+    // Opened without a way back to the app, it wouldn't tell whether it has opened.
+    const page = window.open(address.href, '_blank');
+    if (page) {
+      page.opener = null;
+      return true;
+    }
+    if (!canReplaceApp) return false;
+    window.location.replace(address.href);
+    // Whatever the app did next would call the browser back.
+    return new Promise(() => undefined);
   },
   openAppSettings: nothingToOpen,
   openLocationSettings: nothingToOpen,

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { envConfig } from '@/core/config/envConfig';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { useMyProfile } from '@/core/session';
-import { setStoredString, storeKey } from '@/core/storage';
+import { removeStored, setStoredString, storeKey } from '@/core/storage';
 import { HtmlView } from '@/platform/html-view';
 import { deviceLinking } from '@/platform/linking';
 import { Typography } from '@/ui/components/Typography';
@@ -46,7 +46,14 @@ export function IdentityVerificationScreen() {
       }
       if (message.type === 'success') {
         await setStoredString(storeKey.liquidEkycApplicantId, message.applicant_id);
-        await deviceLinking.openUrl(message.application_url);
+        const hasOpenedPage = await deviceLinking.openUrl(message.application_url, {
+          canReplaceApp: true,
+        });
+        if (!hasOpenedPage) {
+          // Else the server would be told of an application that nobody could fill in.
+          await removeStored(storeKey.liquidEkycApplicantId);
+          throw new Error('The application can not be opened');
+        }
         setHasOpened(true);
       }
     } catch {
