@@ -17,6 +17,8 @@ import { median, timeToChangeTab, timeToUsableScreen, timeToFirstPaint } from '.
 const root = join(__dirname, '..');
 const rounds = 5;
 const listedPackages = 25;
+/** The splash's film and its fade, which every start waits for. */
+const splashMs = 2500;
 
 type Start = { paint: number; usable: number };
 
@@ -94,6 +96,8 @@ async function main() {
   );
   printRow('First paint', middle(ourStarts, 'paint'), middle(bareStarts, 'paint'));
   printRow('First usable screen', middle(ourStarts, 'usable'), middle(bareStarts, 'usable'));
+  const besideSplash = median(ourStarts.map(({ usable }) => usable)) - splashMs;
+  printRow('… apart from the splash itself', inMs(besideSplash), '–');
   printRow('Changing to a tab for the first time', inMs(tabs.first), '–');
   printRow('Changing to a tab again', inMs(tabs.again), '–');
 

@@ -1,24 +1,25 @@
-import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { useEffect } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 
+import { animate } from '@/platform/motion';
 import { LoadingIndicator } from '@/ui/components/LoadingIndicator';
+import { useAnimatedValue } from '@/ui/hooks/useAnimatedValue';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 /** Holds the place of what still loads. Most of it is there before a spinner would be more than a flicker. */
-export const LoadingScreen = () => (
-  <View style={styles.screen}>
-    <Animated.View style={lateAppearance}>
-      <LoadingIndicator />
-    </Animated.View>
-  </View>
-);
+export function LoadingScreen() {
+  const opacity = useAnimatedValue(0);
 
-const lateAppearance = {
-  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
-  animationDelay: 500,
-  animationDuration: 200,
-  animationFillMode: 'both',
-} as const;
+  useEffect(() => animate(opacity, 1, { delay: 500, duration: 200 }), [opacity]);
+
+  return (
+    <View style={styles.screen}>
+      <Animated.View style={{ opacity }}>
+        <LoadingIndicator />
+      </Animated.View>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   screen: {

@@ -1,19 +1,14 @@
 import { useState } from 'react';
 import type { PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { Animated, StyleSheet } from 'react-native';
 
 import { UpdateDownloadScreen } from '@/app/updates/UpdateDownloadScreen';
 import { useUpdateGate } from '@/app/updates/useUpdateGate';
 import { SplashContext } from '@/core/splash/useSplash';
 import { useFonts } from '@/platform/fonts';
 import { launchScreen } from '@/platform/launch-screen';
+import { animate } from '@/platform/motion';
+import { useAnimatedValue } from '@/ui/hooks/useAnimatedValue';
 import { MirvoColor } from '@/ui/tokens/colors';
 import { PretendardFont } from '@/ui/tokens/pretendardFont';
 
@@ -25,32 +20,25 @@ export function SplashProvider({ children }: PropsWithChildren) {
   const { isDownloading, isDone, progress } = useUpdateGate();
   const [isOverlayPresent, setIsOverlayPresent] = useState(true);
   const [isSplashFinished, setIsSplashFinished] = useState(false);
-  const opacity = useSharedValue(1);
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const opacity = useAnimatedValue(1);
 
   // Without its typeface the app is still usable.
   const canDrawTexts = areFontsLoaded || fontError !== null;
   if (!canDrawTexts || !isDone)
     return isDownloading ? <UpdateDownloadScreen progress={progress} /> : null;
 
-  const removeOverlay = () => setIsOverlayPresent(false);
-  const hideSplash = () => {
-    const end = isSplashFinished ? 0 : 1;
-    opacity.set(
-      withDelay(
-        200,
-        withTiming(end, { duration: 300 }, (hasFinished) => {
-          if (hasFinished) scheduleOnRN(removeOverlay);
-        }),
-      ),
-    );
-  };
+  const hideSplash = () =>
+    animate(opacity, isSplashFinished ? 0 : 1, {
+      delay: 200,
+      duration: 300,
+      onEnd: () => setIsOverlayPresent(false),
+    });
 
   return (
     <SplashContext.Provider value={{ hideSplash, isSplashFinished }}>
       {children}
       {isOverlayPresent && (
-        <Animated.View style={[styles.overlay, fade]}>
+        <Animated.View style={[styles.overlay, { opacity }]}>
           <MirvoSplashView
             style={StyleSheet.absoluteFill}
             autoPlay

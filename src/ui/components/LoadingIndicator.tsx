@@ -1,6 +1,6 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, { steps } from 'react-native-reanimated';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Turning } from '@/platform/motion';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -20,20 +20,10 @@ export function LoadingIndicator({
   style,
 }: LoadingIndicatorProps) {
   return (
-    <Animated.View role="progressbar" style={style}>
-      <Animated.View style={[turning, { width: size, height: size }]}>
+    <View role="progressbar" style={style}>
+      <Turning duration={TURN_MS} steps={STEPS} style={{ width: size, height: size }}>
         <Icon name="Loading" size={size} color={color} />
-      </Animated.View>
-    </Animated.View>
+      </Turning>
+    </View>
   );
 }
-
-const turning = {
-  animationName: {
-    from: { transform: [{ rotate: '0deg' }] },
-    to: { transform: [{ rotate: '360deg' }] },
-  },
-  animationDuration: TURN_MS,
-  animationIterationCount: 'infinite',
-  animationTimingFunction: steps(STEPS, 'jump-end'),
-} as const;

@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { Icon } from '@/ui/icons/Icon';
 import { Illustration } from '@/ui/illustrations';
@@ -50,12 +49,11 @@ export function NotificationPermissionGuideCard({
     texts.ctaButtonTitle,
   ]);
   const { visible, opacity } = useAnimatedVisibility({ isVisible: isShow });
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   if (!visible) return null;
 
   return (
     <Animated.View
-      style={[styles.card, { pointerEvents: isShow ? 'auto' : 'none' }, fade, containerStyle]}
+      style={[styles.card, { opacity, pointerEvents: isShow ? 'auto' : 'none' }, containerStyle]}
     >
       <View style={styles.row}>
         {icon}

@@ -1,14 +1,9 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
 
+import { animate } from '@/platform/motion';
+import { useAnimatedValue } from '@/ui/hooks/useAnimatedValue';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 type ProgressBarProps = {
@@ -21,16 +16,16 @@ type ProgressBarProps = {
 export function ProgressBar({ value, wrapperStyle, barStyle }: ProgressBarProps) {
   const { width } = useWindowDimensions();
   const [trackWidth, setTrackWidth] = useState(0);
-  const progress = useSharedValue(value);
+  const progress = useAnimatedValue(value);
 
   useEffect(() => {
-    cancelAnimation(progress);
-    progress.set(withTiming(value, { duration: 100, easing: Easing.linear }));
+    animate(progress, value, { duration: 100, easing: Easing.linear });
   }, [progress, value]);
 
-  const shift = useAnimatedStyle(() => ({
-    transform: [{ translateX: -(1 - progress.get()) * trackWidth }],
-  }));
+  const translateX = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [-trackWidth, 0],
+  });
 
   return (
     <View
@@ -39,7 +34,7 @@ export function ProgressBar({ value, wrapperStyle, barStyle }: ProgressBarProps)
       style={[styles.track, { width: Math.floor(width / 3) }, wrapperStyle]}
       onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
     >
-      <Animated.View style={[styles.bar, barStyle, shift]} />
+      <Animated.View style={[styles.bar, barStyle, { transform: [{ translateX }] }]} />
     </View>
   );
 }

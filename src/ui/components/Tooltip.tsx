@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import {
+  Animated,
   Dimensions,
   StyleSheet,
   View,
@@ -8,7 +9,6 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 
 import { MirvoColor } from '@/ui/tokens/colors';
@@ -82,7 +82,6 @@ export function Tooltip({
   delay,
 }: TooltipProps) {
   const fade = useAnimatedVisibility({ isVisible: visible, duration, delay });
-  const opacity = useAnimatedStyle(() => ({ opacity: fade.opacity.get() }));
   if (!fade.visible) return null;
 
   const arrow = <Arrow {...{ direction, arrowOffset, arrowColor, arrowStrokeColor }} />;
@@ -99,8 +98,7 @@ export function Tooltip({
     <Animated.View
       style={[
         styles.box,
-        { pointerEvents: visible ? 'box-none' : 'none' },
-        opacity,
+        { opacity: fade.opacity, pointerEvents: visible ? 'box-none' : 'none' },
         style,
         containerStyle,
       ]}

@@ -1,6 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Animated, Modal, StyleSheet, View } from 'react-native';
 
 import { useAnimatedVisibility } from '@/ui/components/useAnimatedVisibility';
 import { MirvoColor } from '@/ui/tokens/colors';
@@ -29,7 +28,6 @@ export function ModalWindow({
   children,
 }: ModalWindowProps) {
   const { visible, opacity } = useAnimatedVisibility({ isVisible, duration: FADE_MS });
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const wasVisible = useRef(false);
 
   useEffect(() => {
@@ -48,7 +46,10 @@ export function ModalWindow({
       aria-label={label}
     >
       {/* Takes the focus first, so that nobody confirms with a key pressed for the screen below. */}
-      <Animated.View tabIndex={-1} style={[styles.window, !isVisible && styles.leaving, fade]}>
+      <Animated.View
+        tabIndex={-1}
+        style={[styles.window, !isVisible && styles.leaving, { opacity }]}
+      >
         {isVisible && (
           // Not a control: the keyboard and screen readers leave by the window's own buttons.
           <View

@@ -1,16 +1,18 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import {
   AccessibilityInfo,
+  Animated,
   Platform,
   StyleSheet,
   View,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { animate } from '@/platform/motion';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
+import { useAnimatedValue } from '@/ui/hooks/useAnimatedValue';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import type { StagedToast, TagNotificationType, ToastStage } from './toastStage';
@@ -28,11 +30,10 @@ const backgrounds: Record<TagNotificationType, string> = {
 
 function Toast({ toast, onPress }: { toast: StagedToast; onPress: () => void }) {
   const { option, isDown } = toast;
-  const offset = useSharedValue(0);
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  const offset = useAnimatedValue(0);
 
   useEffect(() => {
-    offset.set(withTiming(isDown ? SLIDE_DISTANCE : 0, { duration: ANIMATION_DURATION }));
+    animate(offset, isDown ? SLIDE_DISTANCE : 0, { duration: ANIMATION_DURATION });
   }, [isDown, offset]);
 
   useEffect(() => {
@@ -41,7 +42,7 @@ function Toast({ toast, onPress }: { toast: StagedToast; onPress: () => void }) 
   }, [option]);
 
   return (
-    <Animated.View style={[styles.toast, slide]}>
+    <Animated.View style={[styles.toast, { transform: [{ translateY: offset }] }]}>
       <Touchable
         label={option.message}
         onPress={onPress}

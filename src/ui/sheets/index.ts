@@ -1,4 +1,3 @@
-export { BottomSheet } from './BottomSheet';
 export { BottomSheetProvider } from './BottomSheetProvider';
 export { BottomSheetSlotPosition } from './bottomSheetOption';
 export type {

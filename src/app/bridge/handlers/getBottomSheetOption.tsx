@@ -2,8 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RequestData } from '@/core/bridge/requestSchemas';
 import { Illustration } from '@/ui/illustrations';
-import { BottomSheet, BottomSheetSlotPosition } from '@/ui/sheets';
+import { BottomSheetSlotPosition } from '@/ui/sheets';
 import type { BottomSheetOption } from '@/ui/sheets';
+import { GraphicComponent } from '@/ui/sheets/bodies/GraphicComponent';
+import { ImageComponent } from '@/ui/sheets/bodies/ImageComponent';
+import { ProfileComponent } from '@/ui/sheets/bodies/ProfileComponent';
 
 type SheetRequest = RequestData['BOTTOM_SHEET_OPEN'];
 type SheetAnswer = { action: 'primary' | 'secondary' | 'close' };
@@ -23,7 +26,7 @@ function placeElements({ profile, reservedImage, image, graphic }: SheetRequest)
     profile && {
       position: profile.position,
       element: (
-        <BottomSheet.Profile profile={{ imageUrl: profile.imageUrl, name: profile.nickname }} />
+        <ProfileComponent profile={{ imageUrl: profile.imageUrl, name: profile.nickname }} />
       ),
     },
     reservedImage && {
@@ -33,16 +36,12 @@ function placeElements({ profile, reservedImage, image, graphic }: SheetRequest)
     image && {
       position: image.position,
       element: (
-        <BottomSheet.Image
-          source={image.source}
-          style={image.style}
-          imageStyle={image.imageStyle}
-        />
+        <ImageComponent source={image.source} style={image.style} imageStyle={image.imageStyle} />
       ),
     },
     graphic && {
       position: graphic.position,
-      element: <BottomSheet.Graphic type={graphic.type} style={graphic.style} />,
+      element: <GraphicComponent type={graphic.type} style={graphic.style} />,
     },
   ];
   const slots = new Map<string, keyof BottomSheetOption>(Object.entries(BottomSheetSlotPosition));

@@ -1,16 +1,17 @@
 import { useEffect } from 'react';
 import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
 import { useCountry } from '@/core/market';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
+import { animate } from '@/platform/motion';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { Tooltip } from '@/ui/components/Tooltip';
+import { useAnimatedValue } from '@/ui/hooks/useAnimatedValue';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { jpSignUpEntryFunnelAtom } from '../state/signupAtoms';
@@ -23,16 +24,14 @@ const slideDistance = 200;
 /** Slides its buttons in from below the screen's edge. */
 function IntroActionButtonBox({ fadeInDuration = 0, children }: PropsWithChildren<FadeIn>) {
   const { bottom } = useSafeAreaInsets();
-  const offset = useSharedValue(slideDistance);
+  const offset = useAnimatedValue(slideDistance);
 
   useEffect(() => {
-    offset.set(withTiming(0, { duration: fadeInDuration }));
+    animate(offset, 0, { duration: fadeInDuration });
   }, [offset, fadeInDuration]);
 
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
-  return (
-    <Animated.View style={[styles.box, { bottom: bottom + 8 }, slide]}>{children}</Animated.View>
-  );
+  const slide = { bottom: bottom + 8, transform: [{ translateY: offset }] };
+  return <Animated.View style={[styles.box, slide]}>{children}</Animated.View>;
 }
 
 const openLogin = () => safeRouter.push(ScreenName.LoginScreen);

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Animated, StyleSheet } from 'react-native';
 
 import { useCountry } from '@/core/market';
+import { animate } from '@/platform/motion';
+import { useAnimatedValue } from '@/ui/hooks/useAnimatedValue';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { introPictures } from './introPictures';
@@ -17,11 +18,11 @@ export function IntroAnimation({ fadeInDuration = 0 }: { fadeInDuration?: number
   const pictures = introPictures[country];
   const [turns, setTurns] = useState(0);
   const [isFirstLoaded, setFirstLoaded] = useState(false);
-  const whole = useSharedValue(0);
-  const lower = useSharedValue(1);
+  const whole = useAnimatedValue(0);
+  const lower = useAnimatedValue(1);
 
   useEffect(() => {
-    whole.set(withTiming(1, { duration: fadeInDuration }));
+    animate(whole, 1, { duration: fadeInDuration });
   }, [whole, fadeInDuration]);
 
   useEffect(() => {
@@ -30,20 +31,18 @@ export function IntroAnimation({ fadeInDuration = 0 }: { fadeInDuration?: number
   }, []);
 
   useEffect(() => {
-    lower.set(withTiming(turns % 2 === 0 ? 1 : 0, { duration: crossfade }));
+    animate(lower, turns % 2 === 0 ? 1 : 0, { duration: crossfade });
   }, [lower, turns]);
 
-  const wholeStyle = useAnimatedStyle(() => ({ opacity: whole.get() }));
-  const lowerStyle = useAnimatedStyle(() => ({ opacity: lower.get() }));
-  const upperStyle = useAnimatedStyle(() => ({ opacity: 1 - lower.get() }));
+  const upper = lower.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
 
   const [lowerPicture, upperPicture] = pictures[turns % pictures.length] ?? [];
   const next = pictures[(turns + 1) % pictures.length]?.[(turns + 1) % 2];
   return (
-    <Animated.View style={[styles.stage, wholeStyle]}>
+    <Animated.View style={[styles.stage, { opacity: whole }]}>
       {/* Loaded ahead, or the browser would fade to nothing; the first picture goes first. */}
       {isFirstLoaded && <Image source={next} style={styles.waiting} />}
-      <Animated.View style={[styles.layer, lowerStyle]}>
+      <Animated.View style={[styles.layer, { opacity: lower }]}>
         <Image
           source={lowerPicture}
           contentFit="cover"
@@ -52,7 +51,7 @@ export function IntroAnimation({ fadeInDuration = 0 }: { fadeInDuration?: number
         />
       </Animated.View>
       {turns > 0 && (
-        <Animated.View style={[styles.layer, upperStyle]}>
+        <Animated.View style={[styles.layer, { opacity: upper }]}>
           <Image source={upperPicture} contentFit="cover" style={styles.layer} />
         </Animated.View>
       )}

@@ -1,4 +1,4 @@
-import { BottomSheet as kit } from '@/ui/sheets';
+import { BottomSheet as kit } from '@/ui/sheets/BottomSheet';
 
 import { StoreProductList } from './StoreProductList';
 import { SubscriptionActionButton } from './SubscriptionActionButton';

@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
-import Animated from 'react-native-reanimated';
 
+import { Turning } from '@/platform/motion';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 const DOTS = 12;
@@ -20,7 +20,7 @@ export function LoadingIndicatorPure({
   const dotSize = 0.12 * size;
   return (
     <View role="progressbar" {...viewProps} style={[{ width: size, height: size }, style]}>
-      <Animated.View style={[turning, { width: size, height: size }]}>
+      <Turning duration={TURN_MS} style={{ width: size, height: size }}>
         {Array.from({ length: DOTS }, (_, dot) => (
           <View
             key={dot}
@@ -40,17 +40,7 @@ export function LoadingIndicatorPure({
             }}
           />
         ))}
-      </Animated.View>
+      </Turning>
     </View>
   );
 }
-
-const turning = {
-  animationName: {
-    from: { transform: [{ rotate: '0deg' }] },
-    to: { transform: [{ rotate: '360deg' }] },
-  },
-  animationDuration: TURN_MS,
-  animationIterationCount: 'infinite',
-  animationTimingFunction: 'linear',
-} as const;

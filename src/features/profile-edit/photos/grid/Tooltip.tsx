@@ -1,4 +1,5 @@
 import {
+  Animated,
   StyleSheet,
   View,
   type LayoutChangeEvent,
@@ -6,7 +7,6 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
@@ -47,7 +47,6 @@ export function Tooltip({
   onLayout,
 }: TooltipProps) {
   const fade = useAnimatedVisibility({ isVisible: visible });
-  const opacity = useAnimatedStyle(() => ({ opacity: fade.opacity.get() }));
   if (!fade.visible) return null;
 
   const isAbove = position.startsWith('top');
@@ -55,7 +54,12 @@ export function Tooltip({
   const place = arrowPlaces[side as keyof typeof arrowPlaces];
   return (
     <Animated.View
-      style={[styles.box, isAbove ? styles.roomAbove : styles.roomBelow, opacity, style]}
+      style={[
+        styles.box,
+        isAbove ? styles.roomAbove : styles.roomBelow,
+        { opacity: fade.opacity },
+        style,
+      ]}
       onLayout={onLayout}
     >
       <View style={[styles.arrowRow, isAbove ? styles.above : styles.below, place]}>
