@@ -2,12 +2,11 @@ import { useNavigation } from 'expo-router';
 
 import { useBackHandler } from './useBackHandler';
 
-/** Takes the platform's back button for as long as no other screen covers the calling one. */
-export function useFocusedBackHandler(goBack: () => void): void {
+/**
+ * Takes the platform's back button for as long as no other screen covers the calling one. A handler that
+ * gives false had nothing to go back from, and leaves the press to those before it.
+ */
+export function useFocusedBackHandler(goBack: () => boolean | void): void {
   const navigation = useNavigation();
-  useBackHandler(() => {
-    if (!navigation.isFocused()) return false;
-    goBack();
-    return true;
-  });
+  useBackHandler(() => navigation.isFocused() && goBack() !== false);
 }

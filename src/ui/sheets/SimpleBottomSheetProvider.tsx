@@ -1,7 +1,8 @@
 import { createContext, useContext, useRef, useState, type PropsWithChildren } from 'react';
 
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
+
 import { BehindSheet } from './BehindSheet';
-import { SheetBackButton } from './SheetBackButton';
 import type { SheetViewHandle } from './SheetView';
 import type { SimpleBottomSheetOption } from './SimpleSheet';
 import { useSheetParts } from './useSheetParts';
@@ -26,6 +27,12 @@ export function useSimpleBottomSheet(): SimpleBottomSheet {
   return sheet;
 }
 
+/** Comes with the sheet, so that it is asked before the screen that was there first. */
+function ScreenBackButton({ onPress }: { onPress: () => void }) {
+  useFocusedBackHandler(onPress);
+  return null;
+}
+
 /** A sheet of one screen, which it wraps, for one piece of content without buttons. */
 export function SimpleBottomSheetProvider({ children }: PropsWithChildren) {
   // A sheet that follows a closed one needs a new view, as the old one stands in its closed position.
@@ -47,7 +54,7 @@ export function SimpleBottomSheetProvider({ children }: PropsWithChildren) {
   return (
     <SimpleBottomSheetContext value={{ open, close }}>
       <BehindSheet isCovered={option !== undefined}>{children}</BehindSheet>
-      {option && <SheetBackButton onPress={close} />}
+      {option && <ScreenBackButton onPress={close} />}
       {option && parts && (
         <parts.SimpleSheet
           key={view}

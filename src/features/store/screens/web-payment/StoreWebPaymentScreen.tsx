@@ -5,7 +5,7 @@ import { safeRouter } from '@/core/navigation/safeRouter';
 import type { WebViewHandle } from '@/platform/web-view';
 import { Stack } from '@/ui/components/Stack';
 import { StatusView } from '@/ui/components/StatusView';
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 
 import { MirvoWebPaymentWebView } from './MirvoWebPaymentWebView';
 
@@ -21,7 +21,7 @@ export function StoreWebPaymentScreen() {
     webView.current.goBack();
     return true;
   };
-  useBackHandler(goBackInPage);
+  useFocusedBackHandler(goBackInPage);
 
   return (
     <Stack.View
