@@ -10,12 +10,10 @@ import { useSessionExpiredHandler } from './useSessionExpiredHandler';
 export function useManageAuthorization(): void {
   const { apiClient } = useDataSource();
   const { revokeSession } = useSession();
-  const { refreshTokenMutate } = useRefreshTokenAction();
+  const refreshTokenAction = useRefreshTokenAction();
   const { showSessionExpiredPopup } = useSessionExpiredHandler();
 
-  const requestTokens = useEffectEvent(
-    async (refreshToken: string) => (await refreshTokenMutate({ refreshToken })).data,
-  );
+  const requestTokens = useEffectEvent(refreshTokenAction.requestTokens);
   const onRefused = useEffectEvent(() => {
     void revokeSession();
     showSessionExpiredPopup();

@@ -13,7 +13,7 @@ type Phase = 'restoring' | Awaited<ReturnType<typeof restoreSession>>;
 /** Brings the stored session back when the app starts, and again when the user asks for it. */
 export function useSessionRestore(revokeSession: Session['revokeSession']) {
   const { apiClient } = useDataSource();
-  const { refreshTokenMutate } = useRefreshTokenAction();
+  const { requestTokens } = useRefreshTokenAction();
   const { showSessionExpiredPopup } = useSessionExpiredHandler();
   const veil = useGlobalLoading();
   const [phase, setPhase] = useState<Phase>('restoring');
@@ -22,7 +22,7 @@ export function useSessionRestore(revokeSession: Session['revokeSession']) {
     restoreSession({
       client: apiClient,
       session: sessionStore,
-      requestTokens: async (refreshToken) => (await refreshTokenMutate({ refreshToken })).data,
+      requestTokens,
       revokeSession,
       onExpired: () => showSessionExpiredPopup({ delay: 1000 }),
     });

@@ -1,4 +1,5 @@
 import { useCreateTokenMutation } from './authQueries';
+import { renewTokens } from './renewTokens';
 import { shouldRetryTokenCall, TOKEN_CALL_RETRY_DELAY } from './tokenCall';
 
 /** The call that gives new tokens for the refresh token. */
@@ -7,5 +8,8 @@ export function useRefreshTokenAction() {
     retry: shouldRetryTokenCall,
     retryDelay: TOKEN_CALL_RETRY_DELAY,
   });
-  return { refreshTokenMutate };
+  return {
+    refreshTokenMutate,
+    requestTokens: (refreshToken: string) => renewTokens(refreshToken, refreshTokenMutate),
+  };
 }

@@ -6,4 +6,6 @@ export const secureStore: SecureStore = {
   get: (key) => getItemAsync(key),
   set: (key, value) => setItemAsync(key, value),
   remove: (key) => deleteItemAsync(key),
+  isShared: false,
+  runAlone: (task) => task(),
 };

@@ -6,4 +6,6 @@ export const secureStore: SecureStore = {
   get: async (key) => keychain.get(key) ?? null,
   set: async (key, value) => void keychain.set(key, value),
   remove: async (key) => void keychain.delete(key),
+  isShared: false,
+  runAlone: (task) => task(),
 };
