@@ -59,6 +59,17 @@ test('messages that arrive while others load are there afterwards, as are those 
   room.close();
 });
 
+test('a list that could not be loaded comes by itself', async () => {
+  const room = await openTestRoom(useRoom, history(3));
+  room.delay.until = Promise.reject(new Error('offline'));
+  await room.settle(() => room.now().list.refetch());
+  expect(room.now().list.isError).toBe(true);
+  room.delay.until = Promise.resolve();
+  await waitFor(() => expect(room.now().list.isError).toBe(false), { timeout: 4500 });
+  expect(room.now().list.messages).toHaveLength(3);
+  room.close();
+});
+
 test('live messages enter the open room once and in order, and are marked read', async () => {
   const room = await openTestRoom(useRoom, history(1));
   const arrive = (id: number, type?: string, url = 'c1') =>

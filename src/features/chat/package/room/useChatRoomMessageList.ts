@@ -7,6 +7,9 @@ import { connectionQueryKeys } from '../list/connectionQueryKeys';
 import { groupMessages } from './groupMessages';
 import { useChatRoom } from './useChatRoom';
 
+/** Until its messages are there nobody can write, and a room has no button to ask for them again. */
+const RETRY_MS = 3000;
+
 /** The room's messages, newest first. Every caller sees the same list. */
 export function useChatRoomMessageList() {
   const { chatClient, userId } = useChatGlobalContext();
@@ -26,6 +29,7 @@ export function useChatRoomMessageList() {
       enabled: channelUrl !== '' && chatConnectionState === 'connected',
       staleTime: Infinity,
       gcTime: 0,
+      refetchInterval: ({ state }) => (state.status === 'error' ? RETRY_MS : false),
     });
 
   const refetchAll = useEffectEvent(() => void refetch());

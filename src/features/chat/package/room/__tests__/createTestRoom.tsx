@@ -169,6 +169,8 @@ export async function openTestRoom<Result>(hook: () => Result, history: ServiceM
   };
   await waitFor(() => expect(cache.getQueryData(['chatRoom', 'c1'])).toBeDefined());
   await settle();
+  // On a busy machine the messages are only asked for now.
+  await settle();
   const close = () => {
     unmount();
     cache.clear();
