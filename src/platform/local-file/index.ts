@@ -5,7 +5,7 @@ import type { LocalFiles } from './types';
 /** Files that the app has made or was given on this device. */
 export const localFiles: LocalFiles = {
   read: (uri) => new File(uri).bytes(),
-  async getSize(uri) {
+  async getFileSize(uri) {
     try {
       return new File(uri).size;
     } catch {

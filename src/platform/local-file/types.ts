@@ -1,5 +1,5 @@
 export type LocalFiles = {
   read: (uri: string) => Promise<Uint8Array<ArrayBuffer>>;
   /** Bytes; 0 when nobody can tell. */
-  getSize: (uri: string) => Promise<number>;
+  getFileSize: (uri: string) => Promise<number>;
 };

@@ -17,7 +17,7 @@ import type {
   CommunityProfileRecord,
   CommunityReport,
   CommunityVote,
-  CommunityVoteOutcome,
+  CommunityVoteResult,
   CommunityVoterRecord,
 } from '../records/community';
 
@@ -107,7 +107,7 @@ export const getCommunityData = (client: HttpCalls) => ({
       params: withLimit(cursor),
     }),
   createVote: (body: CommunityVote) =>
-    client.post<ApiBody<CommunityVoteOutcome>>(`${path}/post/vote`, body),
+    client.post<ApiBody<CommunityVoteResult>>(`${path}/post/vote`, body),
 
   createReport: (body: CommunityReport) => client.post<Done>(`${path}/report`, body),
   blockProfile: (body: AuthorId) => client.post<Done>(`${path}/block`, body),

@@ -217,7 +217,7 @@ export interface CommunityVote {
 }
 
 /** The target's votes after the user's own. */
-export interface CommunityVoteOutcome {
+export interface CommunityVoteResult {
   upvoteCount: number;
   downvoteCount: number;
   /** Nothing when the same vote came again and so was taken back. */

@@ -1,7 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { QueryKey } from '@/core/api';
-import type { CommunityVoteOutcome, CommunityVoteType } from '@/core/api/records/community';
+import type { CommunityVoteResult, CommunityVoteType } from '@/core/api/records/community';
 
 import { useCommunityData } from './useCommunityData';
 import type { MutationChoices } from './useCommunityMutation';
@@ -13,7 +13,7 @@ import {
 
 /** A caller may listen to the start of a vote, but what is kept for its failure is the cache's. */
 type VoteChoices<Variables, Snapshot> = Omit<
-  MutationChoices<CommunityVoteOutcome, Variables, Snapshot>,
+  MutationChoices<CommunityVoteResult, Variables, Snapshot>,
   'onMutate'
 > & { onMutate?: (variables: Variables) => unknown };
 
@@ -26,7 +26,7 @@ export function useCommunityPostVoteMutation(
   const { communityApi } = useCommunityData();
   const queryClient = useQueryClient();
   const cache = useCommunityVoteCacheAction();
-  return useMutation<CommunityVoteOutcome, Error, PostVote, PostVoteSnapshot>({
+  return useMutation<CommunityVoteResult, Error, PostVote, PostVoteSnapshot>({
     ...choices,
     mutationFn: async ({ postId, voteType }) =>
       (await communityApi.createVote({ targetType: 'post', targetId: postId, voteType })).data,
@@ -57,7 +57,7 @@ export function useCommunityCommentVoteMutation(
 ) {
   const { communityApi } = useCommunityData();
   const cache = useCommunityVoteCacheAction();
-  return useMutation<CommunityVoteOutcome, Error, CommentVote, CommentVoteSnapshot>({
+  return useMutation<CommunityVoteResult, Error, CommentVote, CommentVoteSnapshot>({
     ...choices,
     mutationFn: async ({ commentId, voteType }) =>
       (await communityApi.createVote({ targetType: 'comment', targetId: commentId, voteType }))

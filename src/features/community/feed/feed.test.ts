@@ -1,7 +1,7 @@
 import type { CommunityPostSummary } from '@/core/api/records/community';
 
 import { summarizeRegions } from './filter/summarizeRegions';
-import { createFeedRows } from './list/feedRows';
+import { createFeedRows, createPostRows } from './list/feedRows';
 import {
   getCategoryNameOfPath,
   getCategoryTabs,
@@ -12,7 +12,6 @@ import {
 const posts = (count: number) =>
   Array.from({ length: count }, (_, id) => ({ id }) as CommunityPostSummary);
 
-const loaded = { bannerPosts: posts(1), isLoading: false, isError: false };
 const row = (id: number) => `post-${id}`;
 const six = [0, 1, 2, 3, 4, 5].map(row);
 
@@ -26,11 +25,9 @@ test.each([
   ['a failure in place of posts', { latestPosts: posts(2), isError: true }, ['latest-error']],
   ['a reload', { latestPosts: posts(2), isError: true, isLoading: true }, ['latest-skeleton']],
 ])('a feed shows %s', (_, changes, keys) => {
-  expect(createFeedRows({ ...loaded, ...changes }).map(({ key }) => key)).toEqual([
-    'header',
-    'filter',
-    ...keys,
-  ]);
+  const given = { bannerPosts: posts(1), isLoading: false, isError: false, ...changes };
+  const rows = createFeedRows({ ...given, posts: createPostRows(given) });
+  expect(rows.map(({ key }) => key)).toEqual(['header', 'filter', ...keys]);
 });
 
 test.each([

@@ -4,7 +4,7 @@ import { DotBadge } from '@/ui/components/DotBadge';
 import type { MaterialTopTabBarProps } from '@/ui/components/MaterialTopTabs';
 import { getTabLabel, openTab } from '@/ui/components/top-tabs/tabRoutes';
 import { TopTabFrame } from '@/ui/components/top-tabs/TopTabFrame';
-import { TopTabItem } from '@/ui/components/top-tabs/TopTabItem';
+import { TopTabItem, type TopTabItemProps } from '@/ui/components/top-tabs/TopTabItem';
 
 type CommunityActivityTopTabBarProps = MaterialTopTabBarProps & {
   /** By route name: whether there is something new. */
@@ -12,6 +12,14 @@ type CommunityActivityTopTabBarProps = MaterialTopTabBarProps & {
 };
 
 const look = { size: 22, lineHeight: 30, weight: 'semibold' } as const;
+
+type ItemProps = Omit<TopTabItemProps, 'look'> & { hasBadge: boolean };
+
+const CommunityActivityTopTabBarItem = ({ hasBadge, ...tab }: ItemProps) => (
+  <TopTabItem {...tab} look={look}>
+    {hasBadge && <DotBadge style={styles.dot} />}
+  </TopTabItem>
+);
 
 export function CommunityActivityTopTabBar({
   state,
@@ -24,18 +32,16 @@ export function CommunityActivityTopTabBar({
   return (
     <TopTabFrame position={position} height={52} tabWidth={tabWidth}>
       {state.routes.map((route, index) => (
-        <TopTabItem
+        <CommunityActivityTopTabBarItem
           key={route.key}
           index={index}
           label={getTabLabel(descriptors, route)}
           isFocused={index === state.index}
           position={position}
           style={{ width: tabWidth }}
-          look={look}
+          hasBadge={badge[route.name] === true}
           onPress={() => openTab(navigation, route)}
-        >
-          {badge[route.name] === true && <DotBadge style={styles.dot} />}
-        </TopTabItem>
+        />
       ))}
     </TopTabFrame>
   );

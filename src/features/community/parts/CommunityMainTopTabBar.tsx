@@ -4,7 +4,7 @@ import { useCountry } from '@/core/market';
 import type { MaterialTopTabBarProps } from '@/ui/components/MaterialTopTabs';
 import { getTabLabel, openTab } from '@/ui/components/top-tabs/tabRoutes';
 import { TopTabFrame } from '@/ui/components/top-tabs/TopTabFrame';
-import { TopTabItem } from '@/ui/components/top-tabs/TopTabItem';
+import { TopTabItem, type TopTabItemProps } from '@/ui/components/top-tabs/TopTabItem';
 import { ProfileLockIcon } from '@/ui/icons';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -15,6 +15,16 @@ type CommunityMainTopTabBarProps = MaterialTopTabBarProps & {
 };
 
 const look = { size: 18, lineHeight: 24, weight: 'bold' } as const;
+
+type ItemProps = Omit<TopTabItemProps, 'look' | 'style'> & { width: number; isLocked: boolean };
+
+const CommunityMainTopTabBarItem = ({ width, isLocked, ...tab }: ItemProps) => (
+  <TopTabItem {...tab} look={look} style={{ width }}>
+    {isLocked && (
+      <ProfileLockIcon width={12} height={12} color={MirvoColor.BlackOp20} style={styles.lock} />
+    )}
+  </TopTabItem>
+);
 
 export function CommunityMainTopTabBar({
   state,
@@ -40,25 +50,16 @@ export function CommunityMainTopTabBar({
       {state.routes.map((route, index) => {
         const isOpen = tabAccessMap[route.name] === true;
         return (
-          <TopTabItem
+          <CommunityMainTopTabBarItem
             key={route.key}
             index={index}
             label={getTabLabel(descriptors, route)}
             isFocused={index === state.index}
             position={position}
-            style={{ width: tabWidth }}
-            look={look}
+            width={tabWidth}
+            isLocked={!isOpen}
             onPress={() => (isOpen ? openTab(navigation, route) : onLockedPress?.(route.name))}
-          >
-            {!isOpen && (
-              <ProfileLockIcon
-                width={12}
-                height={12}
-                color={MirvoColor.BlackOp20}
-                style={styles.lock}
-              />
-            )}
-          </TopTabItem>
+          />
         );
       })}
     </TopTabFrame>

@@ -25,6 +25,9 @@ const Sending = ({ progress }: { progress: number }) => (
   </View>
 );
 
+const RetryArrow = () => <ReloadArrowIcon width={24} height={24} color={MirvoColor.PureWhite} />;
+const CloseIcon = () => <CloseOutlinedIcon width={10} height={10} color={MirvoColor.PureWhite} />;
+
 /** A photo of the post, and how its upload is doing. */
 export function CommunityCreateImageItem({
   asset,
@@ -51,7 +54,7 @@ export function CommunityCreateImageItem({
             style={[StyleSheet.absoluteFill, styles.veil, styles.failed]}
             onPress={() => onRetry(id)}
           >
-            <ReloadArrowIcon width={24} height={24} color={MirvoColor.PureWhite} />
+            <RetryArrow />
           </Touchable>
         )}
       </View>
@@ -61,7 +64,7 @@ export function CommunityCreateImageItem({
         style={styles.remove}
         onPress={() => onRemove(id)}
       >
-        <CloseOutlinedIcon width={10} height={10} color={MirvoColor.PureWhite} />
+        <CloseIcon />
       </Touchable>
     </View>
   );

@@ -51,12 +51,13 @@ const BATCH = 3;
 /** The share of the whole that lies before the sending itself. */
 const SENDING_FROM = 45;
 
-/** The address of an earlier attempt, if there is enough time left to use it. */
-function findReusableAddress({ presignedUrl, s3Key, expiresAt }: UploadAsset): Address | undefined {
-  if (!presignedUrl || expiresAt === undefined) return undefined;
-  const isAlive = Date.now() + URL_EXPIRY_BUFFER_MS < expiresAt;
-  return isAlive ? { presignedUrl, s3Key: s3Key ?? '', expiresAt } : undefined;
-}
+/** The address of an earlier attempt is good as long as there is enough time left to use it. */
+const canReusePresignedUrl = <Asset extends UploadAsset>(
+  asset: Asset,
+): asset is Asset & Pick<Address, 'presignedUrl' | 'expiresAt'> =>
+  Boolean(asset.presignedUrl) &&
+  asset.expiresAt !== undefined &&
+  Date.now() + URL_EXPIRY_BUFFER_MS < asset.expiresAt;
 
 /** Sends photos to the storage while the user goes on with something else. */
 export function createUploadController(initialSources: UploadSources) {
@@ -99,8 +100,10 @@ export function createUploadController(initialSources: UploadSources) {
     };
 
     const obtainAddress = async (size: number): Promise<Address> => {
-      const reusable = findReusableAddress(asset);
-      if (reusable) return reusable;
+      if (canReusePresignedUrl(asset)) {
+        const { presignedUrl, s3Key = '', expiresAt } = asset;
+        return { presignedUrl, s3Key, expiresAt };
+      }
       const { uploadUrl, key, expiresIn } = await sources.requestUrl(size);
       const address = {
         presignedUrl: uploadUrl,

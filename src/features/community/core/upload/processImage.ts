@@ -25,5 +25,5 @@ export async function processImage(
   if (size) context.resize(size);
   const image = await context.renderAsync();
   const { uri } = await image.saveAsync({ format: 'jpeg', compress: compressionQuality });
-  return { uri, size: await localFiles.getSize(uri) };
+  return { uri, size: await localFiles.getFileSize(uri) };
 }

@@ -7,7 +7,7 @@ import type { UploadAsset } from './uploadTypes';
 
 const mockRead = jest.fn(async (_uri: string) => new Uint8Array(10));
 jest.mock('@/platform/local-file', () => ({
-  localFiles: { read: (uri: string) => mockRead(uri), getSize: async () => 10 },
+  localFiles: { read: (uri: string) => mockRead(uri), getFileSize: async () => 10 },
 }));
 jest.mock('@/platform/image-manipulator', () => ({
   manipulateImage: (uri: string) => ({

@@ -18,6 +18,7 @@ import { FeedEmptyView } from './FeedEmptyView';
 import { FeedHeader } from './FeedHeader';
 import { createFeedRows, type CommunityFeedRow } from './feedRows';
 import { useCommunityMainTabData } from './useCommunityMainTabData';
+import { useCommunityMainTabList } from './useCommunityMainTabList';
 import { useScrollToPosts } from './useScrollToPosts';
 
 const FILTER_ROW = 1;
@@ -45,10 +46,13 @@ export function CommunityMainTabContainer({
   useScrollToTop(list);
   const { measureHeader, scrollToPosts } = useScrollToPosts(list, data.isLatestLoading);
 
-  const rows = createFeedRows({
+  const posts = useCommunityMainTabList({
     latestPosts: data.latestPosts,
     bannerPosts: data.bannerPosts,
     showBanner: !filter.isHangoutOnly,
+  });
+  const rows = createFeedRows({
+    posts,
     isLoading: data.isLatestLoading || isStaleRefreshing,
     isError: data.isLatestError,
   });

@@ -1,15 +1,16 @@
 import type { CommunityPostSummary } from '@/core/api/records/community';
 
-type PostRow = { kind: 'post'; key: string; post: CommunityPostSummary };
+type SinglePostRow = { kind: 'post'; key: string; post: CommunityPostSummary };
 type BannerRow = { kind: 'banner-section'; key: string; posts: CommunityPostSummary[] };
 type PlainKind = 'header' | 'filter' | 'latest-skeleton' | 'latest-error' | 'empty';
 
-export type CommunityFeedRow = PostRow | BannerRow | { kind: PlainKind; key: string };
+export type PostRow = SinglePostRow | BannerRow;
+export type CommunityFeedRow = PostRow | { kind: PlainKind; key: string };
 
 /** After how many posts the hangouts come. */
 const POSTS_BEFORE_BANNER = 6;
 
-type ListInput = {
+export type PostLists = {
   latestPosts: readonly CommunityPostSummary[];
   bannerPosts: CommunityPostSummary[];
   showBanner?: boolean;
@@ -20,10 +21,10 @@ export function createPostRows({
   latestPosts,
   bannerPosts,
   showBanner = true,
-}: ListInput): (PostRow | BannerRow)[] {
+}: PostLists): PostRow[] {
   // Scores change while the user scrolls, and a post may come again on a later page.
   const uniquePosts = new Map(latestPosts.map((post) => [post.id, post])).values();
-  const posts = Array.from(uniquePosts, (post): PostRow => ({
+  const posts = Array.from(uniquePosts, (post): SinglePostRow => ({
     kind: 'post',
     key: `post-${post.id}`,
     post,
@@ -38,11 +39,10 @@ export function createPostRows({
 
 const plain = (kind: PlainKind): CommunityFeedRow => ({ kind, key: kind });
 
-type FeedInput = ListInput & { isLoading: boolean; isError: boolean };
+type FeedInput = { posts: PostRow[]; isLoading: boolean; isError: boolean };
 
 /** Everything in a feed, from top to bottom. The filter is the second row, which sticks to the top. */
-export function createFeedRows({ isLoading, isError, ...list }: FeedInput): CommunityFeedRow[] {
-  const posts = createPostRows(list);
+export function createFeedRows({ posts, isLoading, isError }: FeedInput): CommunityFeedRow[] {
   const content = () => {
     if (isLoading) return [plain('latest-skeleton')];
     if (isError) return [plain('latest-error')];
