@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { initI18n } from '@/core/i18n';
 import type { ConsumableItem } from '@/core/api/records/store';
@@ -41,8 +41,8 @@ async function open(answer: ConsumableItem | Promise<ConsumableItem> | undefined
     now()
       .changeNickname('새벽별', '도영')
       .then(() => end('done'), end);
-    await new Promise((resolve) => setTimeout(resolve, 50));
   });
+  if (!(answer instanceof Promise)) await waitFor(() => expect(mockOpen).toHaveBeenCalled());
   return { now, putProfile, toast, end };
 }
 
@@ -83,11 +83,8 @@ test('the change counts as under way until its price is known and the question s
   const { now } = await open(new Promise((resolve) => (answer = resolve)));
   expect(now().isChanging).toBe(true);
   expect(mockOpen).not.toHaveBeenCalled();
-  await act(async () => {
-    answer(paid);
-    await new Promise((resolve) => setTimeout(resolve, 50));
-  });
-  expect(mockOpen).toHaveBeenCalledTimes(1);
+  await act(async () => answer(paid));
+  await waitFor(() => expect(mockOpen).toHaveBeenCalledTimes(1));
   expect(now().isChanging).toBe(false);
 });
 
@@ -100,9 +97,8 @@ test('who lacks biscuits is sold some and asked again', async () => {
     onSuccess(),
   );
   await closeSheet(true);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await waitFor(() => expect(mockOpen).toHaveBeenCalledTimes(2));
   expect(mockSell).toHaveBeenCalledTimes(1);
-  expect(mockOpen).toHaveBeenCalledTimes(2);
   expect(mockLeave).not.toHaveBeenCalled();
 
   await closeSheet(true);

@@ -26,7 +26,7 @@ const newestOf = (total: number, length: number) =>
 test('older messages follow page by page, also when the channel has been fetched anew', async () => {
   const room = await openTestRoom(useRoom, history(120));
   const ids = () => room.now().list.messages.map(({ id }) => Number(id));
-  expect(ids()).toEqual(newestOf(120, 50));
+  await waitFor(() => expect(ids()).toEqual(newestOf(120, 50)));
 
   await room.settle(() => room.cache.refetchQueries({ queryKey: ['chatRoom'] }));
   const { loadMoreMessages } = room.now().list;
