@@ -36,7 +36,12 @@ export function UserCardBasicInfoSection({
         {nickname}
       </Typography>
       {age ? (
-        <Typography variant={textVariant} color="white" numberOfLines={1} style={textStyle}>
+        <Typography
+          variant={textVariant}
+          color="white"
+          numberOfLines={1}
+          style={[styles.age, textStyle]}
+        >
           {nickname ? `, ${age}` : age}
         </Typography>
       ) : null}
@@ -48,5 +53,6 @@ export function UserCardBasicInfoSection({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: '100%', pointerEvents: 'none' },
   nickname: { flexShrink: 1, maxWidth: '80%' },
+  age: { flexShrink: 0 },
   badge: { marginLeft: 2 },
 });

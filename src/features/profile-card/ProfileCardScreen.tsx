@@ -1,11 +1,10 @@
-import { useNavigation } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { useInternalNotification } from '@/ui/overlays';
 
 import { selectProfileCardTarget } from './entry/profileCardParams';
@@ -33,15 +32,10 @@ function useCommunityGreeting({ from, profile }: ProfileCardParams) {
 
 /** The full profile of a person or of the user themself. */
 export function ProfileCardScreen() {
-  const navigation = useNavigation();
   const params = useProfileCardParams();
   const target = selectProfileCardTarget(params);
   useCommunityGreeting(params);
-  useBackHandler(() => {
-    const isFocused = navigation.isFocused();
-    if (isFocused) safeRouter.back();
-    return isFocused;
-  });
+  useFocusedBackHandler(safeRouter.back);
 
   return (
     <CommonSafeAreaView edges={[]}>

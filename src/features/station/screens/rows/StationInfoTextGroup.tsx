@@ -23,7 +23,7 @@ export function StationInfoTextGroup(person: StationInfo) {
           <Typography
             color={isStrong ? 'mirvo-purple' : 'black-op-40'}
             numberOfLines={1}
-            style={!isStrong && styles.text}
+            style={isStrong ? styles.strong : styles.text}
           >
             {text}
           </Typography>
@@ -36,5 +36,6 @@ export function StationInfoTextGroup(person: StationInfo) {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   /** What matters most is short, and stays whole. */
+  strong: { flexShrink: 0 },
   text: { flexShrink: 1 },
 });
