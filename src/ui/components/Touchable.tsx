@@ -1,6 +1,12 @@
-import type { Ref } from 'react';
-import { Pressable, type PressableProps, type View } from 'react-native';
+import { useId, type Ref } from 'react';
+import {
+  Pressable,
+  type GestureResponderEvent,
+  type PressableProps,
+  type View,
+} from 'react-native';
 
+import { isSecondTap } from '@/platform/double-tap';
 import { stylePage } from '@/platform/page-style';
 import { TextInputColors } from '@/ui/tokens/textInputColors';
 
@@ -18,7 +24,27 @@ export type TouchableProps = Omit<
   ref?: Ref<View>;
 };
 
-/** The base of everything that can be pressed. */
-export function Touchable({ label, role = 'button', ...pressableProps }: TouchableProps) {
-  return <Pressable role={role} {...pressableProps} accessibilityLabel={label} />;
+let lastPressed = '';
+
+/**
+ * The base of everything that can be pressed. The second tap of a double tap is meant for what the first
+ * one hit, never for a control that has come under the finger since.
+ */
+export function Touchable({ label, role = 'button', onPress, ...pressableProps }: TouchableProps) {
+  const id = useId();
+
+  const press = (event: GestureResponderEvent) => {
+    if (isSecondTap(event) && lastPressed !== id) return;
+    lastPressed = id;
+    onPress?.(event);
+  };
+
+  return (
+    <Pressable
+      role={role}
+      {...pressableProps}
+      onPress={onPress && press}
+      accessibilityLabel={label}
+    />
+  );
 }

@@ -1,0 +1,3 @@
+import { createDoubleTapWatch } from './createDoubleTapWatch';
+
+export const isSecondTap = createDoubleTapWatch();
