@@ -33,6 +33,24 @@ journey('an expired token is renewed once and nobody notices', async ({ startApp
   await mainTabs(app).waitFor();
 });
 
+journey('two windows of a browser stay signed in', async ({ startApp }) => {
+  const first = await startApp({ account });
+  await mainTabs(first).waitFor();
+  const second = { ...first, page: await first.context.newPage() };
+  await second.page.goto(first.url);
+  await mainTabs(second).waitFor();
+
+  for (const app of [first, second]) {
+    first.backend.sessions.expireAccessTokens();
+    const refused = first.backend.controls.calls.length;
+    await leaveAndReturn(app);
+    await until('a call is answered again', () =>
+      first.backend.controls.calls.slice(refused).some(({ status }) => status === 200),
+    );
+  }
+  for (const app of [first, second]) await mainTabs(app).waitFor();
+});
+
 journey('a session that the server ends leads to the popup and the intro', async ({ startApp }) => {
   const app = await startApp({ account });
   await mainTabs(app).waitFor();
