@@ -9,7 +9,8 @@ export const textTables: BackendModule = {
     if (language !== 'ja') return done(null, {});
     import('./ja').then(
       ({ ja }) => done(null, ja),
-      (error: Error) => done(error, false),
+      // "true" has it tried again: without its table the app would speak Korean.
+      (error: Error) => done(error, true),
     );
   },
 };
