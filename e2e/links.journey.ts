@@ -29,6 +29,21 @@ journey('addresses without a screen lead back at once', async ({ startApp }) => 
   }
 });
 
+journey(
+  "the browser's back button closes a sheet before it leaves the screen",
+  async ({ startApp }) => {
+    const { page } = await startApp({ account, path: '/favor-setting' });
+    await page.getByRole('button', { name: /^상대 성별/ }).click();
+    const options = page.getByRole('radio', { name: '모두' });
+    await options.waitFor();
+    await page.goBack();
+    await options.waitFor({ state: 'detached' });
+    await page.waitForURL('**/favor-setting');
+    await page.goBack();
+    await page.waitForURL('**/main/home');
+  },
+);
+
 journey('an address that a guest opened shows again after the sign-in', async ({ startApp }) => {
   const app = await startApp({ path: '/setting' });
   await app.page.waitForURL('**/setting');

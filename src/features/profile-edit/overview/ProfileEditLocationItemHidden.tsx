@@ -28,7 +28,12 @@ export function ProfileEditLocationItemHidden({
         style={({ pressed }) => [styles.value, pressed && styles.pressed]}
       >
         <View style={styles.address}>
-          <Typography variant="bigBody1B" color="mirvo-purple" numberOfLines={1}>
+          <Typography
+            variant="bigBody1B"
+            color="mirvo-purple"
+            numberOfLines={1}
+            style={styles.region}
+          >
             {region}
           </Typography>
           {city !== undefined && (
@@ -55,5 +60,6 @@ const styles = StyleSheet.create({
   value: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   address: { flexDirection: 'row', gap: 4 },
+  region: { flexShrink: 0 },
   city: { flexShrink: 1 },
 });
