@@ -45,12 +45,6 @@ journey('a tag leads to somebody to like, and can be rated', async ({ startApp }
   await row.click();
   await page.getByRole('button', { name: text('프로필 보기') }).click();
   await page.getByRole('button', { name: text('친구 신청'), exact: true }).click();
-  // The first sheet of its kind explains the spark, and takes no other press meanwhile.
-  await page.getByText(text('스파크를 보내면 연결률이 2배 이상 올라가요')).waitFor();
-  await page
-    .getByRole('button', { name: text('닫기'), exact: true })
-    .last()
-    .click();
   await page.getByRole('button', { name: `${text('친구 신청')},` }).click();
   await until('the tag shows again', () => page.url().includes('tag-detail'));
   await row.waitFor({ state: 'detached' });

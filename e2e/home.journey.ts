@@ -39,12 +39,8 @@ journey('a day of recommendations: pass, like, and wait for the next', async ({ 
     .getByRole('button', { name: text('친구 신청') })
     .first()
     .click();
-  // The first sheet of its kind explains the spark, and closes that explanation first.
+  // The first sheet of its kind explains the spark; the request can be sent all the same.
   await page.getByText(text('스파크를 보내면 연결률이 2배 이상 올라가요')).waitFor();
-  await page
-    .getByRole('button', { name: text('닫기'), exact: true })
-    .last()
-    .click();
   await page.getByRole('button', { name: `${text('친구 신청')},` }).click();
   await card(liked).waitFor({ state: 'detached' });
 

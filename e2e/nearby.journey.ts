@@ -116,11 +116,6 @@ journey('who is liked from the map leaves the list', async ({ startApp }) => {
   }
   await row.click();
   await page.getByRole('button', { name: text('친구 신청') }).click();
-  await page.getByText(text('스파크를 보내면 연결률이 2배 이상 올라가요')).waitFor();
-  await page
-    .getByRole('button', { name: text('닫기'), exact: true })
-    .last()
-    .click();
   await page.getByRole('button', { name: /^무료 친구 신청/ }).click();
   await row.waitFor({ state: 'detached' });
 });

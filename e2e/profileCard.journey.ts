@@ -21,12 +21,6 @@ journey("a like from somebody's card leads back to the recommendations", async (
   await page.getByRole('button', { name: text('정말 호감이에요') }).click();
   await page.getByText(text('으로 평가했어요')).waitFor();
   await page.getByRole('button', { name: text('친구 신청'), exact: true }).click();
-  // The first sheet of its kind explains the spark, and takes no other press meanwhile.
-  await page.getByText(text('스파크를 보내면 연결률이 2배 이상 올라가요')).waitFor();
-  await page
-    .getByRole('button', { name: text('닫기'), exact: true })
-    .last()
-    .click();
   await page.getByRole('button', { name: `${text('친구 신청')},` }).click();
   await page.getByText(text('친구 신청이 완료 되었어요')).waitFor();
   await mainTabs(app).waitFor();

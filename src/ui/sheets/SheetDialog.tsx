@@ -1,7 +1,9 @@
-import type { PropsWithChildren } from 'react';
+import { useState, type PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FocusTrap } from '@/ui/overlays/FocusTrap';
+
+import { SheetTouchContext } from './useTouchInSheet';
 
 type SheetDialogProps = PropsWithChildren<{
   title?: string;
@@ -9,14 +11,21 @@ type SheetDialogProps = PropsWithChildren<{
 }>;
 
 /** Keeps the keyboard and screen readers within the sheet. */
-export const SheetDialog = ({ title, onHeight, children }: SheetDialogProps) => (
-  <FocusTrap
-    role="dialog"
-    aria-label={title}
-    pointerEvents="box-none"
-    onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
-    style={StyleSheet.absoluteFill}
-  >
-    {children}
-  </FocusTrap>
-);
+export function SheetDialog({ title, onHeight, children }: SheetDialogProps) {
+  const [touchListeners] = useState(() => new Set<() => void>());
+  return (
+    <FocusTrap
+      role="dialog"
+      aria-label={title}
+      pointerEvents="box-none"
+      onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
+      onStartShouldSetResponderCapture={() => {
+        touchListeners.forEach((tell) => tell());
+        return false;
+      }}
+      style={StyleSheet.absoluteFill}
+    >
+      <SheetTouchContext value={touchListeners}>{children}</SheetTouchContext>
+    </FocusTrap>
+  );
+}

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
-import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Touchable } from '@/ui/components/Touchable';
+import { useAnimatedVisibility } from '@/ui/components/useAnimatedVisibility';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { bubbleLeft, type Rect } from './anchoredBubble';
+import { useTouchInSheet } from '../useTouchInSheet';
+import { bubbleLeft, SIDE_MARGIN, type Rect } from './anchoredBubble';
 
 const ARROW = 12;
 const GAP = 10;
@@ -20,11 +20,13 @@ type BrovikTooltipProps = {
   children: ReactNode;
 };
 
-/** A hint in a speech bubble. It lies over everything else, so that no sheet cuts it off. */
+/** A hint in a speech bubble. It never stands in the way: the tap that closes it also counts. */
 export function BrovikTooltip(props: BrovikTooltipProps) {
-  const { isVisible, children } = props;
+  const { isVisible, onClose, children } = props;
   const anchorView = useRef<View>(null);
   const [anchor, setAnchor] = useState<Rect>();
+  const { visible, opacity } = useAnimatedVisibility({ isVisible: isVisible && !!anchor });
+  useTouchInSheet(isVisible, onClose);
 
   useEffect(() => {
     if (!isVisible) return;
@@ -36,62 +38,56 @@ export function BrovikTooltip(props: BrovikTooltipProps) {
   return (
     <View ref={anchorView} collapsable={false}>
       {children}
-      {isVisible && anchor && <Bubble {...props} anchor={anchor} />}
+      {visible && anchor && (
+        <Animated.View aria-live="polite" style={[styles.layer, { opacity }]}>
+          <Bubble {...props} anchor={anchor} />
+        </Animated.View>
+      )}
     </View>
   );
 }
 
-function Bubble({ anchor, content, placement, onClose }: BrovikTooltipProps & { anchor: Rect }) {
-  const { t } = useTranslation();
+function Bubble({ anchor, content, placement }: BrovikTooltipProps & { anchor: Rect }) {
   const screen = useWindowDimensions();
   const [width, setWidth] = useState<number>();
   const isAbove = placement !== 'bottom';
 
-  const vertical = isAbove
-    ? { bottom: screen.height - anchor.y + GAP }
-    : { top: anchor.y + anchor.height + GAP };
-  const arrow = [
-    { left: anchor.x + anchor.width / 2 - ARROW / 2 },
-    isAbove
-      ? { bottom: screen.height - anchor.y + GAP - ARROW / 2 }
-      : { top: anchor.y + anchor.height + GAP - ARROW / 2 },
-  ];
+  const beside = (distance: number) =>
+    isAbove ? { bottom: anchor.height + distance } : { top: anchor.height + distance };
+  const arrow = [{ left: anchor.width / 2 - ARROW / 2 }, beside(GAP - ARROW / 2)];
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={onClose}
-    >
-      <Touchable label={t('닫기.t')} style={StyleSheet.absoluteFill} onPress={onClose} />
-      <View style={styles.layer}>
-        <View style={[styles.arrow, styles.shadow, ...arrow]} />
+    <>
+      <View style={[styles.arrow, styles.shadow, ...arrow]} />
+      <View
+        style={[
+          styles.room,
+          { left: SIDE_MARGIN - anchor.x, width: screen.width - 2 * SIDE_MARGIN },
+          beside(GAP),
+        ]}
+      >
         <View
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
           style={[
             styles.bubble,
             styles.shadow,
-            { maxWidth: screen.width - 32 },
-            vertical,
             width === undefined
               ? styles.unmeasured
-              : { left: bubbleLeft(anchor, width, screen.width) },
+              : { left: bubbleLeft(anchor, width, screen.width) - SIDE_MARGIN },
           ]}
         >
           {content}
         </View>
-        {/* Covers the bubble's edge, so that both look like one piece. */}
-        <View style={[styles.arrow, ...arrow]} />
       </View>
-    </Modal>
+      {/* Covers the bubble's edge, so that both look like one piece. */}
+      <View style={[styles.arrow, ...arrow]} />
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  room: { position: 'absolute', alignItems: 'flex-start' },
   bubble: {
-    position: 'absolute',
     padding: 12,
     borderRadius: 8,
     backgroundColor: MirvoColor.White,

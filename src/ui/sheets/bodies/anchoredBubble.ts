@@ -1,6 +1,6 @@
 export type Rect = { x: number; y: number; width: number; height: number };
 
-const SIDE_MARGIN = 16;
+export const SIDE_MARGIN = 16;
 
 /** Centres a bubble over its anchor, as far as the window's sides allow. */
 export function bubbleLeft(anchor: Rect, bubbleWidth: number, windowWidth: number): number {
