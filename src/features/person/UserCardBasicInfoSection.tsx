@@ -6,6 +6,8 @@ import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
 import type { TextVariant } from '@/ui/tokens/textStyles';
 
+import { photoText } from './photoText';
+
 type UserCardBasicInfoSectionProps = {
   nickname?: string;
   age?: number;
@@ -31,7 +33,7 @@ export function UserCardBasicInfoSection({
         variant={textVariant}
         color="white"
         numberOfLines={1}
-        style={[styles.nickname, textStyle]}
+        style={[photoText, styles.nickname, textStyle]}
       >
         {nickname}
       </Typography>
@@ -40,7 +42,7 @@ export function UserCardBasicInfoSection({
           variant={textVariant}
           color="white"
           numberOfLines={1}
-          style={[styles.age, textStyle]}
+          style={[photoText, styles.age, textStyle]}
         >
           {nickname ? `, ${age}` : age}
         </Typography>

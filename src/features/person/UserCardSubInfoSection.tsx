@@ -10,6 +10,7 @@ import { resolveColor, type ColorInput } from '@/ui/tokens/colorToken';
 import type { TextVariant } from '@/ui/tokens/textStyles';
 
 import { selectPersonFacts, type PersonFacts } from './personFacts';
+import { photoText } from './photoText';
 
 type UserCardSubInfoSectionProps = PersonFacts & {
   color?: ColorInput;
@@ -50,7 +51,7 @@ export function UserCardSubInfoSection({
             variant={textVariant}
             color={color}
             numberOfLines={1}
-            style={[styles.text, textStyle]}
+            style={[photoText, styles.text, textStyle]}
           >
             {fact}
           </Typography>
