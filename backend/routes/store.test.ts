@@ -17,8 +17,8 @@ const receipt = {
 it('credits a receipt once and refuses one that the store has not settled', async () => {
   const user = await createTestServer().as('010-0000-1002');
   expect((await user.post('/store/v1/item', receipt)).data).toEqual({
-    purchasedBalanceAmount: 64,
-    updatedBalanceAmount: 64,
+    purchasedBalanceAmount: 60,
+    updatedBalanceAmount: 60,
   });
   expect((await user.post('/store/v1/item', receipt)).type).toBe('duplicate_error');
   const onTheWeb = { ...receipt, receiptType: 'web', receiptCode: 'WEB.1' };

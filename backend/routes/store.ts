@@ -49,7 +49,9 @@ export function storeRoutes({ world, controls }: Services) {
     const picture = `/photo/banner/store_sale_${market.toLowerCase()}.jpg`;
     return c.json({
       data: {
-        produceItems: [...produceItems],
+        produceItems: produceItems.map((item) =>
+          isPromotionActive ? item : { ...item, extraAmount: 0, discountRate: 0 },
+        ),
         banner: isPromotionActive ? { imagePath: new URL(picture, origin(c)).href } : null,
         promotion: { isPromotionActive },
       } satisfies ProduceItems,
@@ -129,7 +131,8 @@ export function storeRoutes({ world, controls }: Services) {
     if (usedReceipts.has(receiptCode)) throw new Refusal(400, 'duplicate_error');
     usedReceipts.add(receiptCode);
     const webBonus = receiptType === 'web' ? (webOffers[itemId]?.bonus ?? 0) : 0;
-    const amount = item.amount + (item.extraAmount ?? 0) + webBonus;
+    const hasExtra = receiptType === 'web' || controls.promotions.includes(person.market);
+    const amount = item.amount + (hasExtra ? (item.extraAmount ?? 0) : 0) + webBonus;
     credit(world, person, amount, 'purchase');
     person.purchases.push(amount);
     return c.json({
