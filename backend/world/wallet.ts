@@ -41,7 +41,14 @@ export const prices: Record<ConsumableActionType, number> = {
   change_nickname: 12,
 };
 
-const pointLife = 365 * day;
+/** Gifts expire soon; what was paid for, or given back, lasts as long as the store promises. */
+function expiryOf(entry: LedgerEntry, at: number): number {
+  const isGift = entry === 'welcome' || entry === 'rating_reward';
+  const date = new Date(at);
+  return isGift
+    ? date.setUTCMonth(date.getUTCMonth() + 3)
+    : date.setUTCFullYear(date.getUTCFullYear() + 5);
+}
 
 const lotsOf = (world: World, person: Person) =>
   world.pointLots
@@ -87,10 +94,9 @@ export function credit(
   person: Person,
   amount: number,
   entry: LedgerEntry,
-  life = pointLife,
+  expiresAt = expiryOf(entry, world.now()),
 ): void {
   if (amount <= 0) return;
-  const expiresAt = world.now() + life;
   world.pointLots.add({ userId: person.id, left: amount, expiresAt });
   record(world, person, entry, amount, expiresAt);
 }

@@ -77,7 +77,7 @@ export function addStories(world: World, random: Random): void {
     const person = personByPhone(world, toE164(account.phone, account.market));
     if (person === undefined || !person.hasProfile) continue;
     const points = account.points ?? startPoints;
-    credit(world, person, Math.min(points, 20), 'welcome', 20 * day);
+    credit(world, person, Math.min(points, 20), 'welcome', world.now() + 20 * day);
     credit(world, person, points - 20, 'purchase');
     if (account.subscribed) {
       person.subscription = {
