@@ -107,7 +107,7 @@ export default function Badges() {
             <InlineNumberBadge
               size={size}
               count={3}
-              icon={<Icon name="HeartFilled" size={12} color={MirvoColor.White} />}
+              icon={<Icon name="StationFilled" size={12} color={MirvoColor.White} />}
               backgroundColor={MirvoColor.MirvoPurple}
             />
             <View style={styles.ground}>
@@ -121,7 +121,7 @@ export default function Badges() {
         <Chip
           label={word}
           color="mirvo-purple"
-          leftIcon={<Icon name="PinOutlined" size={14} color={MirvoColor.MirvoPurple} />}
+          leftIcon={<Icon name="HomeOutlined" size={14} color={MirvoColor.MirvoPurple} />}
           containerStyle={[styles.chip, { backgroundColor: MirvoColor.MirvoPurpleOp10 }]}
           onPress={() => undefined}
         />

@@ -68,7 +68,7 @@ export default function Chat() {
           {hello}
         </Button>
         <Button
-          icon={<Icon name="SendOutlined" size={20} color={MirvoColor.White} />}
+          icon={<Icon name="ChatInputSend" size={20} color={MirvoColor.White} />}
           backgroundColor={MirvoColor.MirvoPurple}
           overlayType="dark"
           radius="rounded"
@@ -76,7 +76,7 @@ export default function Chat() {
         >
           {hello}
         </Button>
-        <Button label="send" radius="none" icon={<Icon name="SendOutlined" size={20} />} />
+        <Button label="send" radius="none" icon={<Icon name="ChatInputSend" size={20} />} />
       </Specimen>
       <Specimen name="ButtonGroup: row, column">
         <ButtonGroup>

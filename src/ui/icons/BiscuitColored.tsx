@@ -1,10 +1,8 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { Icon } from './Icon';
 
-type BiscuitColoredProps = { size?: number; color?: string; style?: StyleProp<ViewStyle> };
+type BiscuitColoredProps = { size?: number; color?: string };
 
 /** The currency: baked in its own colour, a plain shape in any other. */
 export const BiscuitColored = ({

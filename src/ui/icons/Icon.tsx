@@ -11,17 +11,15 @@ const WHITE = '#FCFCFC';
 /** Beside a long text a browser would shrink the drawing; phones don't. */
 const rigid = { flexShrink: 0 };
 
-export type IconProps = {
+type IconProps = {
   name: IconName;
   size?: number;
   color?: string;
-  /** The colour of marks that lie on a filled icon; give the ground's colour where it is not white. */
-  cutColor?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-function pathProps(part: IconPart, color: string, cutColor: string) {
-  const paint = part.color ?? (part.draw === 'cut' ? cutColor : color);
+function pathProps(part: IconPart, color: string) {
+  const paint = part.color ?? (part.draw === 'cut' ? WHITE : color);
   const isFilled = part.draw === 'fill' || part.draw === 'body';
   const isStroked = part.draw !== 'fill';
   return {
@@ -42,7 +40,7 @@ function splitOpacity(color: string) {
   return base ? { paint: `rgb(${base})`, opacity: Number(opacity) } : { paint: color };
 }
 
-export function Icon({ name, size = 24, color = BLACK, cutColor = WHITE, style }: IconProps) {
+export function Icon({ name, size = 24, color = BLACK, style }: IconProps) {
   const { paint, opacity } = splitOpacity(color);
   return (
     <Svg
@@ -53,7 +51,7 @@ export function Icon({ name, size = 24, color = BLACK, cutColor = WHITE, style }
       style={[rigid, opacity !== undefined && { opacity }, style]}
     >
       {iconTable[name].map((part) => (
-        <Path key={part.draw + part.d} {...pathProps(part, paint, cutColor)} />
+        <Path key={part.draw + part.d} {...pathProps(part, paint)} />
       ))}
     </Svg>
   );

@@ -57,15 +57,10 @@ const LOCK_BOW = 'M7.9 10.4V7.9a4.1 4.1 0 0 1 8.2 0v2.5';
 const GEAR =
   'M10.3 5.3l.5-2.2h2.4l.5 2.2 1.9.8 1.8-1.3 1.8 1.8-1.3 1.8.8 1.9 2.2.5v2.4l-2.2.5-.8 1.9 1.3 1.8-1.8 1.8-1.8-1.3-1.9.8-.5 2.2h-2.4l-.5-2.2-1.9-.8-1.8 1.3-1.8-1.8 1.3-1.8-.8-1.9-2.2-.5v-2.4l2.2-.5.8-1.9-1.3-1.8 1.8-1.8 1.8 1.3z';
 const PENCIL = 'm4 20 .9-4.2L15.7 5a2.3 2.3 0 0 1 3.3 3.3L8.2 19.1z';
-const PAPER_PLANE = 'M20.5 3.7 3.6 9.6l6.8 3.9 3.9 6.8z';
 const PICTURE_FRAME =
   'M6 4.2h12A1.8 1.8 0 0 1 19.8 6v12a1.8 1.8 0 0 1-1.8 1.8H6A1.8 1.8 0 0 1 4.2 18V6A1.8 1.8 0 0 1 6 4.2z';
 const RELOAD = 'M19.4 9.5A8 8 0 1 0 20 12M19.8 4.6v4.9h-4.9';
-const SHIELD = 'm12 3.4 7.2 2.7v5.3c0 4.5-2.9 7.7-7.2 9.3-4.3-1.6-7.2-4.8-7.2-9.3V6.1z';
 const CLOCK_HANDS = 'M12 7.3V12l3.1 2';
-const TRASH_CAN = 'm6 7.2.8 11.3a1.7 1.7 0 0 0 1.7 1.6h7a1.7 1.7 0 0 0 1.7-1.6L18 7.2';
-const CAMERA_BODY =
-  'M5.4 7.2h2.5l1.4-2.4h5.4l1.4 2.4h2.5a1.8 1.8 0 0 1 1.8 1.8v8.6a1.8 1.8 0 0 1-1.8 1.8H5.4a1.8 1.8 0 0 1-1.8-1.8V9a1.8 1.8 0 0 1 1.8-1.8z';
 
 /** The letters of personality types, thin in a choice and bold in a title. */
 const LETTERS = {
@@ -84,13 +79,8 @@ const table = {
   // Direction
   LeftOutlined: [line('M14.8 4.8 7.6 12l7.2 7.2')],
   RightOutlined: [line('M9.2 4.8 16.4 12l-7.2 7.2')],
-  UpOutlined: [line('M4.8 15.2 12 8l7.2 7.2')],
-  DownOutlined: [line('M4.8 8.8 12 16l7.2-7.2')],
   RightThinOutlined: [line('M9.2 4.8 16.4 12l-7.2 7.2', { width: 1.5 })],
   IcAngleRegularDown16: [line('M5.5 9.2 12 15.7l6.5-6.5', { width: 2.3 })],
-  ArrowLeftOutlined: [line('M20 12H4.5M10.8 5.7 4.5 12l6.3 6.3')],
-  ArrowRightOutlined: [line('M4 12h15.5M13.2 5.7l6.3 6.3-6.3 6.3')],
-  ArrowUpOutlined: [line('M12 20V4.5M5.7 10.8 12 4.5l6.3 6.3')],
   UpFilled: [body('M12 8.5 17.8 15H6.2z')],
   DownFilled: [body('M12 15.5 6.2 9h11.6z')],
   IcTriangleWhite: [fill('M12 18.5 3 6h18z', { color: '#FCFCFC' })],
@@ -108,7 +98,6 @@ const table = {
   DeleteFilled: [body(DISC), cut(CROSS_IN_DISC)],
   CheckOutlined: [line('m4.8 12.6 4.7 4.7L19.2 7')],
   CircleCompleted: [body(DISC), cut(CHECK_IN_DISC)],
-  CircleCheckOutlined: [line(DISC), line(CHECK_IN_DISC)],
   AgreementCheckbox: [body(SQUARE), cut('m7.8 12.3 2.9 2.9 5.6-6.1', { width: 2.3 })],
   CrossedSquare: [body(SQUARE), cut('m8.6 8.6 6.8 6.8M15.4 8.6l-6.8 6.8', { width: 2.3 })],
   VerifiedCheckBadge: [
@@ -119,14 +108,11 @@ const table = {
   PlusSolid: [line('M12 5v14M5 12h14', { width: 3 })],
   PlusFilled: [body(DISC), cut('M12 8v8M8 12h8')],
   CircleAdd: [line(DISC), line('M12 8v8M8 12h8')],
-  MinusOutlined: [line('M4.5 12h15')],
-  MinusFilled: [body(DISC), cut('M8 12h8')],
 
   // Menu and tools
   MoreOutlined: [line('M12 5.2v0M12 12v0M12 18.8v0', { width: 2.8 })],
   MoreIosOutlined: [line('M5.2 12h0M12 12h0M18.8 12h0', { width: 2.8 })],
   DotdotdotCircle: [body(DISC), cut('M8 12h0M12 12h0M16 12h0', { width: 2.2 })],
-  MenuOutlined: [line('M4.5 6.5h15M4.5 12h15M4.5 17.5h15')],
   SearchOutlined: [line(circle(10.8, 10.8, 6.8)), line('m15.8 15.8 4.4 4.4')],
   PreferenceOutlined: [
     line('M3.8 7.5h6M15.6 7.5h4.6M3.8 16.5h4.6M14.2 16.5h6'),
@@ -138,91 +124,28 @@ const table = {
     body(circle(12.7, 7.5, 2.7)),
     body(circle(11.3, 16.5, 2.7)),
   ],
-  FilterOutlined: [line('M4 5.2h16l-6.2 7.4v6.6l-3.6-1.9v-4.7z')],
   SettingOutlined: [line(GEAR), line(circle(12, 12, 3))],
-  SettingFilled: [body(GEAR), cut(circle(12, 12, 3))],
   Pencil: [line(PENCIL), line('m13.6 7.2 3.2 3.2')],
   EditPen: [line(PENCIL), line('M13.5 20h6.7')],
-  TrashOutlined: [
-    line(TRASH_CAN),
-    line('M4 7.2h16M9 7v-1.4a1.6 1.6 0 0 1 1.6-1.6h2.8A1.6 1.6 0 0 1 15 5.6V7M10 11.2v5M14 11.2v5'),
-  ],
   CopyOutlined: [
     line(
       'M9.8 8.2h8.4a1.6 1.6 0 0 1 1.6 1.6v8.4a1.6 1.6 0 0 1-1.6 1.6H9.8a1.6 1.6 0 0 1-1.6-1.6V9.8a1.6 1.6 0 0 1 1.6-1.6z',
     ),
     line('M15.8 5.3a1.6 1.6 0 0 0-1.6-1.1H5.8a1.6 1.6 0 0 0-1.6 1.6v8.4c0 .7.4 1.3 1.1 1.6'),
   ],
-  LinkOutlined: [
-    line('M10 13.8a4 4 0 0 0 5.7.3l3-3a4 4 0 0 0-5.7-5.7l-1.3 1.3'),
-    line('M14 10.2a4 4 0 0 0-5.7-.3l-3 3A4 4 0 0 0 11 18.6l1.3-1.3'),
-  ],
-  ShareOutlined: [
-    line('M12 14.5V3.9M8 7.6l4-3.9 4 3.9'),
-    line(
-      'M7.3 11H6.2a1.7 1.7 0 0 0-1.7 1.7v5.8a1.7 1.7 0 0 0 1.7 1.7h11.6a1.7 1.7 0 0 0 1.7-1.7v-5.8a1.7 1.7 0 0 0-1.7-1.7h-1.1',
-    ),
-  ],
   UploadOutlined: [
     line('M12 15.5V4.2M7.6 8.5 12 4.2l4.4 4.3'),
     line('M4.2 15.6v2.8a1.8 1.8 0 0 0 1.8 1.8h12a1.8 1.8 0 0 0 1.8-1.8v-2.8'),
   ],
-  DownloadOutlined: [
-    line('M12 4v11.3M7.6 11l4.4 4.3 4.4-4.3'),
-    line('M4.2 15.6v2.8a1.8 1.8 0 0 0 1.8 1.8h12a1.8 1.8 0 0 0 1.8-1.8v-2.8'),
-  ],
   ReloadArrow: [line(RELOAD)],
-  SendOutlined: [line(PAPER_PLANE), line('m10.4 13.5 4-4')],
   ChatInputSend: [body(DISC), cut('M12 16.5v-9M8.2 11.1 12 7.3l3.8 3.8')],
   CommunitySendArrow: [body(DISC), cut('M12 16.5v-9M8.2 11.1 12 7.3l3.8 3.8')],
-  ExternalOutlined: [
-    line('M13.6 4.2h6.2v6.2M19.3 4.7l-8.5 8.5'),
-    line(
-      'M18.2 14v4.4a1.7 1.7 0 0 1-1.7 1.7H5.9a1.7 1.7 0 0 1-1.7-1.7V7.8a1.7 1.7 0 0 1 1.7-1.7H10',
-    ),
-  ],
-  LogoutOutlined: [
-    line(
-      'M10 4.2H6a1.7 1.7 0 0 0-1.7 1.7v12.2A1.7 1.7 0 0 0 6 19.8h4M10.5 12h9.3M16 8.2l3.8 3.8-3.8 3.8',
-    ),
-  ],
 
   // Notices
   InfoOutlined: [line(DISC), line('M12 11.5v4.7'), line('M12 8v0', { width: 2.3 })],
-  InfoFilled: [body(DISC), cut('M12 11.5v4.7'), cut('M12 8v0', { width: 2.3 })],
-  QuestionOutlined: [
-    line(DISC),
-    line('M9.6 9.6a2.5 2.5 0 1 1 3.7 2.2c-.8.5-1.3 1-1.3 1.9'),
-    line('M12 16.5v0', { width: 2.2 }),
-  ],
   IcWarningInnermarkFilled: [body(DISC), cut('M12 7.7v4.8'), cut('M12 16v0', { width: 2.3 })],
-  WarningOutlined: [
-    line(
-      'M10.5 4.9 3.4 17.3a1.7 1.7 0 0 0 1.5 2.6h14.2a1.7 1.7 0 0 0 1.5-2.6L13.5 4.9a1.7 1.7 0 0 0-3 0z',
-    ),
-    line('M12 9.6v4'),
-    line('M12 16.8v0', { width: 2.2 }),
-  ],
   NotiBellOutline: [line(BELL), line('M9.6 20a2.6 2.6 0 0 0 4.8 0')],
-  NotiBellFilled: [body(BELL), line('M9.6 20.4a2.6 2.6 0 0 0 4.8 0')],
-  ReportOutlined: [
-    line(
-      'M6.5 19.8v-7a5.5 5.5 0 0 1 11 0v7M4 19.9h16M12 3.8V2.7M5.3 6.5l-.8-.8M18.7 6.5l.8-.8M12 11.6v3.7',
-    ),
-  ],
-  BlockOutlined: [line(DISC), line('m5.7 5.7 12.6 12.6')],
-  ShieldOutlined: [line(SHIELD), line('m8.7 11.9 2.4 2.4 4.3-4.6')],
-  LockOutlined: [line(LOCK_BODY), line(LOCK_BOW), line('M12 14.3v2.2')],
   ProfileLock: [body(LOCK_BODY), line(LOCK_BOW), cut('M12 14.3v2.2')],
-  EyeOutlined: [
-    line('M2.7 12C4.6 8.2 8 6 12 6s7.4 2.2 9.3 6c-1.9 3.8-5.3 6-9.3 6s-7.4-2.2-9.3-6z'),
-    line(circle(12, 12, 2.8)),
-  ],
-  EyeOffOutlined: [
-    line(
-      'M9.3 6.4A9.9 9.9 0 0 1 12 6c4 0 7.4 2.2 9.3 6a11.5 11.5 0 0 1-2.3 3.2M15.6 17.3A9.6 9.6 0 0 1 12 18c-4 0-7.4-2.2-9.3-6A11 11 0 0 1 6.6 7.7M4 4l16 16',
-    ),
-  ],
   Loading: [1, 0.9, 0.81, 0.72, 0.63, 0.54, 0.46, 0.38, 0.3, 0.23, 0.16, 0.1].map(
     (opacity, step) => {
       // The brightest spoke leads: twelve turns of 30 degrees chase it round the ring.
@@ -232,17 +155,12 @@ const table = {
       return line(`M${at(5.8)}L${at(9.6)}`, { opacity, width: 2 });
     },
   ),
-
-  // People and feelings
-  HeartOutlined: [line(HEART)],
-  HeartFilled: [body(HEART)],
   HeartOverlap: [
     line(
       'M9.3 19 3.7 13.4a3.85 3.85 0 0 1 0-5.4 3.85 3.85 0 0 1 5.4 0l.2.2.2-.2a3.85 3.85 0 0 1 5.4 0 3.85 3.85 0 0 1 0 5.4z',
     ),
     line('M13.5 5.3a3.85 3.85 0 0 1 5.3-.2 3.85 3.85 0 0 1 .3 5.6L17.7 12'),
   ],
-  SparkOutlined: [line(SPARK)],
   SparkFilled: [body(SPARK, { width: 1.5 })],
   SparkCircleBorder: [
     fill(circle(12, 12, 12), { color: '#FCFCFC' }),
@@ -300,43 +218,19 @@ const table = {
   StationFilled: [body(HEART)],
   ConnectionOutlined: [line(BUBBLE), line('M8.3 11.7h0M12 11.7h0M15.7 11.7h0', { width: 2.2 })],
   ConnectionFilled: [body(BUBBLE), cut('M8.3 11.7h0M12 11.7h0M15.7 11.7h0', { width: 2.2 })],
-
-  // Points and store
-  BiscuitEnabledOutlined: [line(BISCUIT), body(BISCUIT_HEART, { width: 0.8 })],
   BiscuitEnabledFilled: [fill(BISCUIT + BISCUIT_HEART)],
   BiscuitColored: [
     fill(BISCUIT, { color: '#E3B04D' }),
     line(circle(12, 12, 6.4), { color: '#F3CF83', width: 0.9 }),
     body(BISCUIT_HEART, { color: '#A86A1C', width: 0.8 }),
   ],
-  GiftOutlined: [
-    line(
-      'M4.8 11.5v7a1.5 1.5 0 0 0 1.5 1.5h11.4a1.5 1.5 0 0 0 1.5-1.5v-7M3.7 8h16.6v3.5H3.7zM12 8v12M12 8c-2.3 0-4.6-.5-4.6-2.4S11.2 3 12 8c.8-5 4.6-4.3 4.6-2.4S14.3 8 12 8z',
-    ),
-  ],
-  StoreOutlined: [
-    line(
-      'M5.5 8.2h13l1 10.2a1.6 1.6 0 0 1-1.6 1.8H6.1a1.6 1.6 0 0 1-1.6-1.8zM8.5 10.8V7.3a3.5 3.5 0 0 1 7 0v3.5',
-    ),
-  ],
-  CrownOutlined: [line('M4.5 18.5 3.3 7.7l4.8 3.7L12 5l3.9 6.4 4.8-3.7-1.2 10.8z')],
-
-  // Pictures, time and place
-  CameraOutlined: [line(CAMERA_BODY), line(circle(12, 13, 3.3))],
-  CameraFilled: [body(CAMERA_BODY), cut(circle(12, 13, 3.3))],
   Gallery: [
     line(PICTURE_FRAME),
     line(circle(8.8, 8.9, 1.5)),
     line('m4.6 17.5 4.3-4 2.7 2.4 4-4.3 4 4'),
   ],
   IcCropFill24: [line('M7.2 3v11.8a2 2 0 0 0 2 2H21M3 7.2h11.8a2 2 0 0 1 2 2V21')],
-  TimeOutlined: [line(DISC), line(CLOCK_HANDS)],
   TimeWhite: [line(DISC, { color: '#FCFCFC' }), line(CLOCK_HANDS, { color: '#FCFCFC' })],
-  CalendarOutlined: [
-    line(
-      'M6 5.5h12a1.7 1.7 0 0 1 1.7 1.7v10.9a1.7 1.7 0 0 1-1.7 1.7H6a1.7 1.7 0 0 1-1.7-1.7V7.2A1.7 1.7 0 0 1 6 5.5zM4.5 10.2h15M8.3 3.5v3.6M15.7 3.5v3.6',
-    ),
-  ],
   PhoneOutlined: [
     line(
       'M5.8 3.9h2.7l1.7 4.3-2 1.6a11.5 11.5 0 0 0 6 6l1.6-2 4.3 1.7v2.7a1.9 1.9 0 0 1-2 1.9A15 15 0 0 1 3.9 5.9a1.9 1.9 0 0 1 1.9-2z',
@@ -347,9 +241,7 @@ const table = {
       'M5.8 3.9h2.7l1.7 4.3-2 1.6a11.5 11.5 0 0 0 6 6l1.6-2 4.3 1.7v2.7a1.9 1.9 0 0 1-2 1.9A15 15 0 0 1 3.9 5.9a1.9 1.9 0 0 1 1.9-2z',
     ),
   ],
-  PinOutlined: [line(PIN), line(circle(12, 10.3, 2.5))],
   CommunityLocation: [line(PIN), line(circle(12, 10.3, 2.5))],
-  PinFilled: [body(PIN), cut(circle(12, 10.3, 2.2))],
   MapCurrentLocationGpsInactive: [
     line(circle(12, 12, 6.5)),
     line('M12 2.8v2.7M12 18.5v2.7M2.8 12h2.7M18.5 12h2.7'),
@@ -371,7 +263,6 @@ const table = {
     line(PIN),
     line('m12 13.3-2.4-2.3a1.56 1.56 0 0 1 2.4-2 1.56 1.56 0 0 1 2.4 2z', { width: 1.5 }),
   ],
-  GlobeOutlined: [line(DISC), line('M3.3 12h17.4M12 3c5 5.5 5 12.5 0 18-5-5.5-5-12.5 0-18z')],
 
   // Community and profile sections
   CommunityPost: [
@@ -386,7 +277,6 @@ const table = {
   ],
   ReplyThread: [line('M5.5 4.5v6.8a3.7 3.7 0 0 0 3.7 3.7h10M15 10.8l4.2 4.2-4.2 4.2')],
   CornerMark: [line('M6 5v8.2A2.8 2.8 0 0 0 8.8 16H18', { width: 1.5 })],
-  CommentOutlined: [line(BUBBLE)],
   MessageArrow: [fill('M1 0h22L13.9 15.4a2.2 2.2 0 0 1-3.8 0z')],
   PromptMessage: [line(BUBBLE), line('M8.3 10h7.4M8.3 13.3h4.6')],
   CardOverlap: [line(CARD_FRONT), line(CARD_BACK)],

@@ -3,7 +3,7 @@ import { SvgXml } from 'react-native-svg';
 
 export type Grid = readonly [width: number, height: number];
 
-export type DrawingProps = {
+type DrawingProps = {
   /** The elements inside the picture, as SVG text. */
   content: string;
   /** Width and height of the ground the picture is drawn on; also its size unless told otherwise. */

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Drawing } from './Drawing';
 import { drawLettering, productNames } from './lettering';
 
-export type LogoProps = {
+type LogoProps = {
   market: 'KR' | 'JP';
   color?: string;
   width?: number;

@@ -1,5 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-
 import { Drawing } from './Drawing';
 import { MASCOT_GRID, mascotHead, type MascotMood } from './mascotArt';
 import type { Tone } from './palette';
@@ -8,17 +6,15 @@ export type MascotProps = {
   mood?: MascotMood;
   size?: number;
   tone?: Tone;
-  style?: StyleProp<ViewStyle>;
 };
 
-export function Mascot({ mood = 'neutral', size = 60, tone = 'color', style }: MascotProps) {
+export function Mascot({ mood = 'neutral', size = 60, tone = 'color' }: MascotProps) {
   return (
     <Drawing
       content={mascotHead(mood, tone)}
       grid={[MASCOT_GRID, MASCOT_GRID]}
       width={size}
       height={size}
-      style={style}
     />
   );
 }

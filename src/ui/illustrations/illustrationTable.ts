@@ -10,7 +10,6 @@ import {
   type MbtiCode,
 } from './mbtiArt';
 import type { Tone } from './palette';
-import { biscuit } from './parts';
 import {
   QUIZZES,
   quizIcon,
@@ -21,7 +20,7 @@ import {
 } from './quizArt';
 import * as scene from './sceneArt';
 
-export type IllustrationEntry = {
+type IllustrationEntry = {
   grid: Grid;
   draw: () => string;
   /** Pictures that reach their frame's edges are cut to fill it; the others are shown whole. */
@@ -70,9 +69,6 @@ const table = {
   NearbyLocationPermission: filling(375, 230, scene.nearbyPermission),
   PointEarningIconM: entry(375, 200, scene.earningMan),
   PointEarningIconF: entry(375, 200, scene.earningWoman),
-  EmptyBox: entry(220, 180, scene.emptyBox),
-  Offline: entry(220, 180, scene.offline),
-  SparkSent: entry(200, 200, scene.sparkSent),
   NotificationPermissionGuide: entry(48, 48, scene.bellGuide),
   CommunityNotificationGuide: entry(48, 48, scene.communityBellGuide),
 
@@ -90,9 +86,6 @@ const table = {
   EventPinkBadge: entry(52, 18, mark.eventPill),
   CircleNewBadge: entry(20, 20, mark.newDot),
   BestBadge: entry(42, 18, mark.bestPill),
-  VerifiedBadge: entry(48, 48, mark.verifiedBadge),
-  SparkMark: entry(48, 48, mark.sparkMark),
-  Biscuit: entry(44, 44, () => biscuit(22, 22)),
   ImagePlaceholder: entry(24, 24, mark.picturePlaceholder),
 
   // Documents

@@ -5,7 +5,7 @@ import { stroke } from './parts';
  * balances and the few words on badges, so that no picture depends on a font.
  */
 
-export type Lettering = {
+type Lettering = {
   grid: readonly [number, number];
   width: number;
   lines: readonly string[];

@@ -1,7 +1,7 @@
 import { animalHead } from './animalArt';
 import { drawWord } from './lettering';
 import { paint } from './palette';
-import { bolt, card, dot, heart, oval, place, shape, sparkle, stroke, verifiedSeal } from './parts';
+import { card, dot, heart, oval, place, shape, stroke } from './parts';
 
 /** Badges, stand-ins for missing photos, documents and map marks. */
 
@@ -154,7 +154,3 @@ export const nearbyEllipsis = () =>
   stroke('M7.2 12h0M12 12h0M16.8 12h0', '#FFFFFF', 3);
 
 export const guideArrow = () => stroke('M8 70C10 38 26 18 56 12M40 5 57 11.5 48 27', '#FFFFFF', 4);
-
-export const verifiedBadge = () => verifiedSeal(24, 24, 1.08);
-export const sparkMark = () =>
-  dot(24, 24, 23, paint.purple) + bolt(24, 24, 1.9, '#FFFFFF') + sparkle(38, 10, 0.45);

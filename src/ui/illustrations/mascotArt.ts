@@ -5,7 +5,6 @@ export const MASCOT_MOODS = [
   'happy',
   'wink',
   'surprised',
-  'sad',
   'sleepy',
   'love',
   'thinking',
@@ -71,11 +70,6 @@ const expressions: Record<MascotMood, (c: Palette) => string> = {
       (x) =>
         `<circle cx="${x}" cy="${EYE_LINE}" r="9.5" fill="#FFF"/><circle cx="${x}" cy="${EYE_LINE}" r="5" fill="${c.ink}"/><circle cx="${x + 1.7}" cy="${EYE_LINE - 1.8}" r="1.6" fill="#FFF"/>`,
     ) + `<ellipse cx="60" cy="92" rx="5.5" ry="6.5" fill="${c.ink}"/>`,
-  sad: (c) =>
-    both((x) => openEye(x, c.ink, 0, 1)) +
-    brow(LEFT_EYE, -20, c.ink) +
-    brow(RIGHT_EYE, 20, c.ink) +
-    stroke('M52.5 91q7.5-7 15 0', c.ink, 3),
   sleepy: (c) =>
     blush(c) +
     both((x) => closedEye(x, c.ink)) +

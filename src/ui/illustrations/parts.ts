@@ -96,7 +96,7 @@ export const verifiedSeal = (x: number, y: number, scale: number) =>
 
 type Hand = readonly [x: number, y: number];
 
-export type FigureOption = {
+type FigureOption = {
   mood?: MascotMood;
   tone?: Tone;
   /** Where the paws are; the shoulders are at 32 and 88 across and 122 down. */

@@ -3,7 +3,6 @@ import { MASCOT_GRID, mascotHead } from './mascotArt';
 import { paint } from './palette';
 import {
   biscuit,
-  bolt,
   bubble,
   card,
   dot,
@@ -79,15 +78,6 @@ const wrench = (x: number, y: number, scale: number, turn: number) =>
     y,
     scale,
     stroke('M0 30V-8', '#8B93A7', 11) + stroke('M-11-26C-14-12-8-8 0-8S14-12 11-26', '#8B93A7', 9),
-    turn,
-  );
-
-const phone = (x: number, y: number, scale: number, screen: string, turn = 0) =>
-  place(
-    x,
-    y,
-    scale,
-    card(-23, -42, 46, 84, 9, paint.ink) + card(-19, -37, 38, 74, 6, '#FFFFFF') + screen,
     turn,
   );
 
@@ -383,32 +373,3 @@ export const earningWoman = () =>
     card(112, 140, 150, 38, 19, paint.purple) +
       [136, 161, 187, 212, 238].map((x) => star(x, 159, 1.05)).join(''),
   );
-
-export const emptyBox = () =>
-  ground(110, 168, 170) +
-  place(
-    50,
-    10,
-    0.86,
-    figure({ mood: 'sad', tone: 'grey', left: [30, 140], right: [90, 140], tail: false }),
-  ) +
-  shape('M40 112H180L170 168H50Z', '#DADAE0') +
-  shape('M40 112H180L176 132H44Z', '#C6C5CB');
-
-export const offline = () =>
-  ground(110, 168, 160, 'grey') +
-  place(
-    52,
-    20,
-    0.8,
-    figure({ mood: 'surprised', tone: 'grey', left: [20, 94], right: [100, 94], tail: false }),
-  ) +
-  phone(180, 124, 0.8, stroke('M-9-9 9 9M9-9-9 9', '#AAA9B1', 6), 10) +
-  stroke('M24 64q16-16 32 0M31 74q9-9 18 0', '#C6C5CB', 5) +
-  dot(40, 84, 3.5, '#C6C5CB');
-
-export const sparkSent = () =>
-  backdrop(100, 100, 90) +
-  place(40, 18, 0.9, figure({ mood: 'love', left: [20, 96], right: [106, 92] })) +
-  bolt(156, 64, 2.4, paint.purple, 10) +
-  heart(34, 60, 1.1, paint.pink, -12);
