@@ -1,6 +1,6 @@
 import type { ServerErrorBody } from '../src/core/api/records/common';
 
-export type RefusalStatus = 400 | 401 | 403 | 404 | 409 | 429 | 500;
+type RefusalStatus = 400 | 401 | 403 | 404 | 409 | 429 | 500;
 
 /** Thrown anywhere in a route; the server answers with its error body. */
 export class Refusal extends Error {

@@ -3,7 +3,7 @@ import { useState, type PropsWithChildren } from 'react';
 
 import { ApiClient, DataSourceContext, queryClient } from '@/core/api';
 
-export type LocalServerProps = PropsWithChildren<{
+type LocalServerProps = PropsWithChildren<{
   /** Address of a running local server; without it every call fails. */
   server?: string;
   /** Access token of the account that the page acts for. */

@@ -38,7 +38,7 @@ export class RoomNews {
   }
 }
 
-export type EntryType = 'Start' | 'Open' | 'Special' | 'disconnected' | 'Body';
+type EntryType = 'Start' | 'Open' | 'Special' | 'disconnected' | 'Body';
 
 const historyLife = 182 * day;
 /** Since this day, chats forget what is older than half a year. */

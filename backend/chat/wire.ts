@@ -8,7 +8,7 @@ import { imagesOf } from '../world/profiles';
 import type { World } from '../world/world';
 import { keptEntries, unreadCount, type ChatEntry } from './rooms';
 
-export const chatUserId = (userId: number) => `mirvo_${userId}`;
+const chatUserId = (userId: number) => `mirvo_${userId}`;
 
 /** Codes under which a channel tells where its like came from. */
 const likePathCodes: Partial<Record<string, string>> = {

@@ -1,7 +1,7 @@
 import type { MaintenanceStatus, OtaPolicy } from '../../src/core/api/records/configuration';
 import type { Market } from '../../src/core/api/records/common';
 
-export interface PathFault {
+interface PathFault {
   method?: string;
   /** The start of the path. */
   path: string;
@@ -13,7 +13,7 @@ export interface PathFault {
   times?: number;
 }
 
-export interface ReceivedCall {
+interface ReceivedCall {
   at: number;
   method: string;
   path: string;

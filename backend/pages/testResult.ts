@@ -49,7 +49,7 @@ const texts: Record<Market, Words> = {
 };
 
 /** What the app tells about the result, as its page's address says. */
-export interface ResultQuery {
+interface ResultQuery {
   category?: string;
   syncType?: string;
   isNewResult?: string;

@@ -7,7 +7,7 @@ import { createRandom, hashText, type Random } from './random';
 import { drawScene, SCENES } from './scenes';
 import { group } from './shapes';
 
-export type PortraitRequest = {
+type PortraitRequest = {
   seed: number | string;
   gender: Gender;
   country: Country;

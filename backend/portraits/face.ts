@@ -4,7 +4,7 @@ import { circle, ellipse, fill, group, line, mirrored, path, shade } from './sha
 
 export type Expression = 'smile' | 'laugh' | 'calm' | 'beam';
 
-export type Look = {
+type Look = {
   expression: Expression;
   /** How far the face is turned to the side: the features wander by this much. */
   turn: number;
@@ -13,7 +13,7 @@ export type Look = {
 const LASH = '#2B1A1A';
 
 /** The face is drawn around the middle of its eye line. */
-export function faceOutline(person: Person): string {
+function faceOutline(person: Person): string {
   const { cheek, jaw, chin, chinY } = person;
   return path(
     ...['M', -cheek, -20, 'C', -cheek, 62, -jaw, 104, -chin, chinY - 10],

@@ -2,7 +2,7 @@ import type { HairStyle, Person } from './person';
 import { circle, fill, group, line, mirrored, path, shade } from './shapes';
 
 /** Hair lies in three layers: behind the body, over the face and over the clothes. */
-export type Hair = { back: string; front: string; over: string };
+type Hair = { back: string; front: string; over: string };
 
 type Frame = {
   color: string;

@@ -3,7 +3,7 @@ import { createRandom, hashText } from './random';
 export type Gender = 'M' | 'F';
 export type Country = 'KR' | 'JP';
 
-export const WOMAN_HAIR = [
+const WOMAN_HAIR = [
   'longStraight',
   'bob',
   'longWavy',
@@ -15,7 +15,7 @@ export const WOMAN_HAIR = [
   'halfUp',
 ] as const;
 
-export const MAN_HAIR = ['comma', 'fringe', 'crop', 'curtain', 'perm', 'sidePart'] as const;
+const MAN_HAIR = ['comma', 'fringe', 'crop', 'curtain', 'perm', 'sidePart'] as const;
 
 export type HairStyle = (typeof WOMAN_HAIR)[number] | (typeof MAN_HAIR)[number];
 

@@ -5,7 +5,7 @@ import { box, circle, ellipse, fill, group, line, mirrored, shade } from './shap
 /** Photos without the person: what people also put on a profile. */
 export const SCENES = ['dog', 'meal', 'coffee', 'cat', 'camp', 'record', 'book'] as const;
 
-export type Scene = (typeof SCENES)[number];
+type Scene = (typeof SCENES)[number];
 
 const table = (color: string) =>
   box(0, 0, 900, 1200, color) +

@@ -58,7 +58,7 @@ export const boardCategories = [
   { id: 2, name: 'spicy', displayName: '매운맛', allowedTagTypes: ['bdsm', 'fetish'] },
 ] as const;
 
-export type BoardCategory = (typeof boardCategories)[number];
+type BoardCategory = (typeof boardCategories)[number];
 
 /** What a person can show beside the nickname in a category. */
 export function boardTags(

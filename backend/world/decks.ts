@@ -26,7 +26,7 @@ const firstDeckTakes = 3 * second;
 /** Times of day, in UTC, at which new cards come. */
 const drops = [2 * hour + 30 * minute, 10 * hour + 30 * minute, 13 * hour + 30 * minute];
 
-export function lastDrop(now: number): number {
+function lastDrop(now: number): number {
   const midnight = Math.floor(now / day) * day;
   const passed = drops.map((time) => midnight + time).filter((at) => at <= now);
   return passed.at(-1) ?? midnight - day + (drops.at(-1) ?? 0);
@@ -72,7 +72,7 @@ export function currentDeck(world: World, person: Person): Deck {
 }
 
 /** What men's calls say about the length and size of a round. */
-export interface RoundLimits {
+interface RoundLimits {
   limitSecond: number;
   maxCardCount: number;
 }

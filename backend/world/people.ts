@@ -75,7 +75,7 @@ export interface FeatureBan {
   reason: string;
 }
 
-export interface Subscription {
+interface Subscription {
   planId: number;
   transactionToken: string;
   startsAt: number;

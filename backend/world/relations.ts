@@ -30,7 +30,7 @@ export interface Like extends ListedDeed {
 }
 
 /** The community post, comment or vote that a friend request came from. */
-export interface LikeSource {
+interface LikeSource {
   type: 'post' | 'comment' | 'vote';
   id: number;
 }

@@ -101,7 +101,7 @@ export function credit(
   record(world, person, entry, amount, expiresAt);
 }
 
-export function subscriptionOf(world: World, person: Person) {
+function subscriptionOf(world: World, person: Person) {
   const { subscription } = person;
   return subscription && subscription.endsAt > world.now()
     ? subscriptionPlans.find(({ id }) => id === subscription.planId)

@@ -27,12 +27,12 @@ import type { ThemeMore } from './themes';
 import type { FreeUse, PointLot, Transaction } from './wallet';
 
 /** A check of identity papers, which another company makes for the app. */
-export interface IdentityApplication extends Row {
+interface IdentityApplication extends Row {
   /** Missing until the user has handed in the papers. */
   result?: 'passed' | 'identity_verification_failed' | 'image_comparison_failed';
 }
 
-export interface Message extends Row {
+interface Message extends Row {
   userId: number;
   type: NotificationMessageType;
   descriptions: string[];

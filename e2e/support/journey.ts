@@ -1,6 +1,6 @@
 import type { AppOptions, RunningApp } from './startApp';
 
-export type Tools = {
+type Tools = {
   /** Each call gives a page with a server of its own; all of them are closed after the journey. */
   startApp: (options?: AppOptions) => Promise<RunningApp>;
   /** The same for a page of the gallery, which shows the kit's components by themselves. */

@@ -30,7 +30,7 @@ function readPacked(path: string, isPacked: boolean): Promise<Buffer> {
   return reading;
 }
 
-export type ServedExport = { url: string; close: () => void };
+type ServedExport = { url: string; close: () => void };
 
 /**
  * Serves an exported page as a web host would: packed, and with the page itself on every path that

@@ -1,4 +1,4 @@
-export type Debounced<Args extends unknown[]> = ((...args: Args) => void) & {
+type Debounced<Args extends unknown[]> = ((...args: Args) => void) & {
   /** Makes a waiting call at once. */
   flush: () => void;
   /** Drops a waiting call. */

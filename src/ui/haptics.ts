@@ -11,7 +11,7 @@ const feedbacks = {
   notificationError: () => haptics.notify('error'),
 };
 
-export type HapticKind = keyof typeof feedbacks;
+type HapticKind = keyof typeof feedbacks;
 
 const isKind = (kind: string): kind is HapticKind => Object.hasOwn(feedbacks, kind);
 

@@ -3,7 +3,7 @@ import { place, sparkle } from '../../src/ui/illustrations/parts';
 import { paint } from '../../src/ui/illustrations/palette';
 
 /** A picture file of the app's brand: its side in pixels and what it shows on a 1024 ground. */
-export type BrandPicture = { file: string; side: number; draw: () => string };
+type BrandPicture = { file: string; side: number; draw: () => string };
 
 const GROUND = 1024;
 

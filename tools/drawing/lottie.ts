@@ -4,7 +4,7 @@ import type { Curve, DrawnShape, Point } from './svgPath';
 
 type Value = number | readonly number[];
 export type Keyframe = readonly [frame: number, value: Value, ease?: Ease];
-export type Ease = keyof typeof EASES;
+type Ease = keyof typeof EASES;
 type Item = Record<string, unknown>;
 
 const EASES = {
@@ -148,7 +148,7 @@ export type Layer = {
 type Asset =
   { id: string; layers: Layer[] } | { id: string; width: number; height: number; data: string };
 
-export type Film = {
+type Film = {
   name: string;
   width: number;
   height: number;

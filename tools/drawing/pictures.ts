@@ -14,7 +14,7 @@ import { webPayment } from './scenes/webPayment';
 import type { Sheet } from './studio';
 
 /** A picture file and what it shows. */
-export type Picture = Omit<Sheet, 'content'> & {
+type Picture = Omit<Sheet, 'content'> & {
   file: string;
   /** Pictures of the app stand in its assets, those of the local server in a folder of its own. */
   folder?: 'backend/pictures';

@@ -136,7 +136,7 @@ function readNumbers(text: string, command: string): number[] {
   return numbers;
 }
 
-export function readPath(d: string): Curve[] {
+function readPath(d: string): Curve[] {
   const curves: Curve[] = [];
   let pen: Point = [0, 0];
   let start: Point = [0, 0];

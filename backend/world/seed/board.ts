@@ -1,4 +1,4 @@
-export interface BoardPost {
+interface BoardPost {
   category: 'mild' | 'spicy';
   title: string;
   content: string;

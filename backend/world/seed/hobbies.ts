@@ -1,7 +1,7 @@
 import type { Market } from '../../../src/core/api/records/common';
 
 /** An interest keyword with the sentence that someone who has it writes about it. */
-export interface Hobby {
+interface Hobby {
   emoji: string;
   keyword: string;
   line: string;

@@ -1,7 +1,7 @@
 import type { Market } from '../../../src/core/api/records/common';
 
 /** A job with the kind of workplace and the line about it that an introduction may use. */
-export interface Work {
+interface Work {
   job: string;
   company: string;
   line: string;

@@ -8,7 +8,7 @@ interface Category<Item> {
   items: readonly Item[];
 }
 
-export interface Choice {
+interface Choice {
   question: Text;
   options: Record<Market, readonly string[]>;
 }

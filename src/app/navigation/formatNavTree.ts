@@ -1,4 +1,4 @@
-export type NavState = {
+type NavState = {
   index?: number;
   routes: { name: string; params?: object; state?: NavState }[];
 };

@@ -46,6 +46,6 @@ export const MAIN_BOTTOM_TABS = {
   'my-page': { label: '마이페이지.t', badgeName: 'myPage', badgeType: 'dot' },
 } as const satisfies Record<string, Tab>;
 
-export type MainTabName = keyof typeof MAIN_BOTTOM_TABS;
+type MainTabName = keyof typeof MAIN_BOTTOM_TABS;
 
 export const isMainTab = (name: string): name is MainTabName => name in MAIN_BOTTOM_TABS;

@@ -2,7 +2,7 @@ import type { AnalyticsClient } from '@/platform/analytics/types';
 
 type Call = (client: AnalyticsClient) => void;
 
-export type DeferredClient = AnalyticsClient & {
+type DeferredClient = AnalyticsClient & {
   init: () => void;
   /** Complete once the service has taken what was sent so far; for callers that forget the user next. */
   flush: () => Promise<void>;

@@ -9,7 +9,7 @@ export const UserEventTarget = {
 
 export type UserEventTargetName = (typeof UserEventTarget)[keyof typeof UserEventTarget];
 
-export type AnalyticsClients = Record<UserEventTargetName, AnalyticsClient>;
+type AnalyticsClients = Record<UserEventTargetName, AnalyticsClient>;
 
 const { AMPLITUDE, FIREBASE, BRAZE, SINGULAR } = UserEventTarget;
 const everyTarget = [AMPLITUDE, FIREBASE, BRAZE, SINGULAR];

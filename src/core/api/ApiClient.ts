@@ -43,7 +43,7 @@ import {
 import type { FeatureSuspensionInfo } from './serverError';
 
 export type CallState = 'idle' | 'refreshing';
-export type FlushCommand = 'retry' | 'cancel';
+type FlushCommand = 'retry' | 'cancel';
 
 type Headers = Record<string, string>;
 type Listener = (event: { state: CallState }) => void;

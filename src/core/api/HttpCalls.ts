@@ -6,7 +6,6 @@ export type CallOptions = {
   headers?: Record<string, string>;
   /** Body of a DELETE. The other methods take theirs as an argument. */
   data?: unknown;
-  signal?: AbortSignal;
 };
 
 /**

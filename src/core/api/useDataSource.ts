@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 
 import type { ApiClient } from './ApiClient';
 
-export type DataSource = { apiClient: ApiClient };
+type DataSource = { apiClient: ApiClient };
 
 export const DataSourceContext = createContext<DataSource | undefined>(undefined);
 

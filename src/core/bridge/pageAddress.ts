@@ -32,7 +32,7 @@ function isSamePage(one: string, other: string): boolean {
   return first.href === second.href;
 }
 
-export type NavigationDecision =
+type NavigationDecision =
   /** The page goes on by itself. */
   | 'proceed'
   /** The view loads the address as its own, since only then do the headers travel along. */

@@ -8,7 +8,7 @@ type PostedMessage = {
 
 type Tokens = { accessToken?: string; refreshToken?: string };
 
-export type PageMessage =
+type PageMessage =
   /** New tokens, which the page has got from the server. */
   | { type: 'tokens'; tokens: Tokens }
   /** A request or a publication. */

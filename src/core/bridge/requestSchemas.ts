@@ -63,7 +63,7 @@ const reviewStates = [
 ] as const;
 
 /** What each action reads from a request. Whatever else a page sends goes no further. */
-export const requestSchemas = {
+const requestSchemas = {
   [Action.NAVIGATION_NAVIGATE]: screen,
   [Action.NAVIGATION_GO_BACK]: nothing,
   [Action.NAVIGATION_CAN_GO_BACK]: nothing,

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 
 /** What the session asks of chat. The chat provider serves it; without one there is nothing to do. */
-export type ChatSession = {
+type ChatSession = {
   /** Chat connects as this user. */
   setChatUserId: (id: number | string) => void;
   /** Does nothing while chat isn't connected. */

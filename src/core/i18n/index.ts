@@ -7,7 +7,7 @@ import { setPageLanguage } from '@/platform/page-style';
 import { textLookup, textTables } from './textSource';
 import type { TextKey } from './textKey';
 
-export type { SourceText, TextKey } from './textKey';
+export type { TextKey } from './textKey';
 
 // Browsers break lines and read out by the rules of the page's language.
 i18n.on('languageChanged', setPageLanguage);

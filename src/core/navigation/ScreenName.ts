@@ -112,5 +112,3 @@ export const ScreenName = {
   CommunityShortcutLabScreen: 'lab/community-shortcut',
   CountryLabScreen: 'lab/country',
 } as const;
-
-export type ScreenPath = (typeof ScreenName)[keyof typeof ScreenName];

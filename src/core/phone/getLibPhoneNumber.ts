@@ -1,7 +1,7 @@
 import type { Country } from '@/core/market';
 import { loadPhoneNumberParser } from '@/platform/phone-numbers';
 
-export type NormalisedNumber = {
+type NormalisedNumber = {
   /** "+82" */
   countryCode: string;
   /** Without the leading "0" that is dialled within the country. */

@@ -3,7 +3,6 @@ export {
   createResizeAction,
   GALLERY_ASPECT_RATIO,
 } from './geometry';
-export type { CropArea } from './geometry';
 export { getPostableImage } from './getPostableImage';
 export type { PickedPhoto } from './getPostableImage';
 export type { PickerAsset, SetPickerAssets } from './PickerAsset';

@@ -1,7 +1,7 @@
 type Data = Record<string, unknown>;
 
 /** What a push message says; the text is absent when the message brings none. */
-export type PushContent = { text?: string; link: string; iconPath: string };
+type PushContent = { text?: string; link: string; iconPath: string };
 
 export const toText = (value: unknown): string => (typeof value === 'string' ? value : '');
 

@@ -14,11 +14,7 @@ type QueryOptions<Body, Profile> = Omit<
   UseQueryOptions<Body, Error, Profile>,
   'queryKey' | 'queryFn' | 'select'
 >;
-type ProfileQueryOptions = {
-  enabled?: boolean;
-  staleTime?: number;
-  refetchOnMount?: boolean | 'always';
-};
+type ProfileQueryOptions = { enabled?: boolean; staleTime?: number };
 
 const settings = { staleTime: Infinity, gcTime: Infinity, retry: queryRetry(5) };
 

@@ -19,7 +19,7 @@ type RestoreParts = {
 };
 
 /** "unreachable": nobody could say whether the stored session still holds, so it is kept. */
-export type RestoreOutcome = 'ready' | 'unreachable';
+type RestoreOutcome = 'ready' | 'unreachable';
 
 const { logPrefix } = createLogPrefix({ icon: '🔑', scope: 'SessionProvider' });
 

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-export type Splash = {
+type Splash = {
   /** Takes the splash off the first screen. Callers wait until the animation has finished. */
   hideSplash: () => void;
   isSplashFinished: boolean;

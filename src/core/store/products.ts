@@ -14,7 +14,7 @@ export type ConsumableProduct = {
   };
 };
 
-export type SubscriptionBenefitName =
+type SubscriptionBenefitName =
   'ultimateOpenConnection' | 'monthlySendLikes' | 'ultimateProfileView';
 
 /** In the order in which they are shown. */

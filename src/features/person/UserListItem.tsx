@@ -19,11 +19,11 @@ import { useUserConnectingInformation } from './useUserConnectingInformation';
 type TextCell = { text: string; color?: ColorInput; flexShrink?: number };
 
 /** Texts beside each other, or something ready-made. */
-export type UserListItemLine =
+type UserListItemLine =
   | { contents: readonly TextCell[]; component?: undefined }
   | { contents?: undefined; component: ReactNode };
 
-export type UserListItemMessage = {
+type UserListItemMessage = {
   wrapperStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   content: ReactNode;

@@ -3,7 +3,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 const queryKey = ['rating-tab-theme'];
 
 /** "light" over a photo, "dark" on a light ground. */
-export type RatingTabTheme = 'light' | 'dark';
+type RatingTabTheme = 'light' | 'dark';
 
 /** How the tab's top bar draws itself; the deck below it says so. */
 export function useRatingTabTheme() {

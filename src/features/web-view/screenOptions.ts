@@ -3,8 +3,8 @@ import type { ParamValue } from '@/ui/hooks/routeParams';
 const headerTypes = ['default', 'float', 'none'] as const;
 const backButtonTypes = ['back', 'close'] as const;
 
-export type HeaderType = (typeof headerTypes)[number];
-export type BackButtonType = (typeof backButtonTypes)[number];
+type HeaderType = (typeof headerTypes)[number];
+type BackButtonType = (typeof backButtonTypes)[number];
 
 export type WebViewOptions = {
   /** Absolute, or a path of the web front end. */

@@ -1,4 +1,4 @@
-export type AlertButton = {
+type AlertButton = {
   label: string;
   /** "cancel" leaves everything as it is, "destructive" can't be undone. */
   style?: 'cancel' | 'destructive';

@@ -4,7 +4,7 @@ export type EventValue = string | number | boolean | null | undefined;
 export type EventProperties = Record<string, EventValue | readonly EventValue[]>;
 
 /** In the order in which the services' purchase calls take them. */
-export type PurchaseValues = [
+type PurchaseValues = [
   orderId: string,
   productId: string,
   price: number,

@@ -3,7 +3,7 @@ export type ExperimentUser = {
   custom: Record<string, string | number | undefined>;
 };
 
-export type ExperimentOptions = {
+type ExperimentOptions = {
   /** Without a key there are no experiments. */
   sdkKey: string;
   user: ExperimentUser;

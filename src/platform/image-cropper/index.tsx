@@ -52,4 +52,4 @@ export const cropImage: CropImage = async ({
 };
 
 export { UNREADABLE_IMAGE } from './types';
-export type { CroppedImage, CropImage, CropRequest } from './types';
+export type { CroppedImage } from './types';

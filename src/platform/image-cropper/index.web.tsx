@@ -85,4 +85,4 @@ export const cropImage: CropImage = async (request) => {
 };
 
 export { UNREADABLE_IMAGE } from './types';
-export type { CroppedImage, CropImage, CropRequest } from './types';
+export type { CroppedImage } from './types';

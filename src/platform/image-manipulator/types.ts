@@ -1,7 +1,7 @@
 type Size = { width: number; height: number };
 type SavedImage = Size & { uri: string };
 
-export type RenderedImage = Size & {
+type RenderedImage = Size & {
   saveAsync: (options: {
     format: 'jpeg' | 'png';
     /** From 0 to 1, the best quality. */

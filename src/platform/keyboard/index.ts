@@ -14,5 +14,3 @@ export const deviceKeyboard: DeviceKeyboard = {
     };
   },
 };
-
-export type { DeviceKeyboard } from './types';

@@ -25,5 +25,3 @@ export const deviceKeyboard: DeviceKeyboard = {
     };
   },
 };
-
-export type { DeviceKeyboard } from './types';

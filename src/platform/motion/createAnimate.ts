@@ -1,14 +1,11 @@
 import { Animated } from 'react-native';
 
-export type AnimateConfig = Pick<
-  Animated.TimingAnimationConfig,
-  'duration' | 'delay' | 'easing'
-> & {
+type AnimateConfig = Pick<Animated.TimingAnimationConfig, 'duration' | 'delay' | 'easing'> & {
   /** Not called when another animation of the same value takes over. */
   onEnd?: () => void;
 };
 
-export type Animate = (value: Animated.Value, toValue: number, config: AnimateConfig) => void;
+type Animate = (value: Animated.Value, toValue: number, config: AnimateConfig) => void;
 
 export const createAnimate =
   (useNativeDriver: boolean): Animate =>

@@ -31,5 +31,3 @@ export const PlaceMap = ({ ref, center, span, marker }: PlaceMapProps) => (
     </Marker>
   </MapView>
 );
-
-export type { PlaceMapProps } from './types';

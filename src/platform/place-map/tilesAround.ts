@@ -1,7 +1,7 @@
 import type { Coordinates } from '@/platform/location';
 
 type Size = { width: number; height: number };
-export type Tile = { zoom: number; x: number; y: number; left: number; top: number; size: number };
+type Tile = { zoom: number; x: number; y: number; left: number; top: number; size: number };
 
 const TILE_SIZE = 256;
 

@@ -11,5 +11,3 @@ export function setStatusBar({
     StatusBar.setBackgroundColor(backgroundColor.color, backgroundColor.animated);
   }
 }
-
-export type { StatusBarSetting } from './types';

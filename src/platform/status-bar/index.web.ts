@@ -17,5 +17,3 @@ export function setStatusBar({ backgroundColor }: StatusBarSetting): void {
   if (color === 'transparent') findTag()?.remove();
   else (findTag() ?? createTag()).content = color;
 }
-
-export type { StatusBarSetting } from './types';

@@ -2,5 +2,3 @@ import type { TextFocus } from './types';
 
 /** On phones a press outside a list leaves the focus where it is. */
 export const textFocus: TextFocus = { besideField: {}, hasLeft: () => true };
-
-export type { TextFocus } from './types';

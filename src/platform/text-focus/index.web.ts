@@ -31,5 +31,3 @@ export const textFocus: TextFocus = {
     return !isStillActive(target) && !isBesideField(relatedTarget);
   },
 };
-
-export type { TextFocus } from './types';

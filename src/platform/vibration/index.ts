@@ -7,4 +7,4 @@ export const deviceVibration: DeviceVibration = {
   cancel: () => Vibration.cancel(),
 };
 
-export type { DeviceVibration, VibrationPattern } from './types';
+export type { VibrationPattern } from './types';

@@ -26,4 +26,4 @@ export const deviceVibration: DeviceVibration = {
   },
 };
 
-export type { DeviceVibration, VibrationPattern } from './types';
+export type { VibrationPattern } from './types';

@@ -11,7 +11,6 @@ type ClearButtonProps = {
   onPress: () => void;
   icon?: IconName;
   size?: number;
-  color?: string;
   hitSlop?: number;
   style?: StyleProp<ViewStyle>;
 };
@@ -27,7 +26,6 @@ export function ClearButton({
   onPress,
   icon = 'ResetFilled',
   size = 20,
-  color = MirvoColor.BlackOp20,
   hitSlop = 12,
   style,
 }: ClearButtonProps) {
@@ -40,7 +38,7 @@ export function ClearButton({
       style={style}
       {...keepFieldFocused}
     >
-      <Icon name={icon} size={size} color={color} />
+      <Icon name={icon} size={size} color={MirvoColor.BlackOp20} />
     </Touchable>
   );
 }

@@ -7,7 +7,7 @@ import { MirvoColor } from '@/ui/tokens/colors';
 const TURN_MS = 800;
 const STEPS = 12;
 
-export type LoadingIndicatorProps = {
+type LoadingIndicatorProps = {
   size?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;

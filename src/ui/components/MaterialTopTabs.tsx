@@ -25,8 +25,6 @@ export type MaterialTopTabBarProps = {
 type MaterialTopTabsProps = {
   tabBar: (props: MaterialTopTabBarProps) => ReactNode;
   screenOptions?: MaterialTopTabNavigationOptions;
-  initialRouteName?: string;
-  keyboardDismissMode?: 'none' | 'on-drag' | 'auto';
   children: ReactNode;
 };
 

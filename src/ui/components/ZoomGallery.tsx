@@ -9,7 +9,6 @@ type ZoomGalleryProps<Item> = {
   renderItem: (page: { item: Item; index: number }) => ReactNode;
   keyExtractor: (item: Item, index: number) => string;
   initialIndex?: number;
-  onChangeIndex?: (page: { index: number }) => void;
 };
 
 /** Pictures to swipe through and to look at closely; it fills its parent. */
@@ -18,7 +17,6 @@ export function ZoomGallery<Item>({
   renderItem,
   keyExtractor,
   initialIndex = 0,
-  onChangeIndex,
 }: ZoomGalleryProps<Item>) {
   const [index, setIndex] = useState(initialIndex);
   const [isZoomed, setIsZoomed] = useState(false);
@@ -40,7 +38,6 @@ export function ZoomGallery<Item>({
       onChangeIndex={(page) => {
         setIndex(page.index);
         setIsZoomed(false);
-        onChangeIndex?.(page);
       }}
       renderItem={(page) => (
         <ZoomPage

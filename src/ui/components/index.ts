@@ -26,6 +26,5 @@ export { StatusView } from './StatusView';
 export { AnimatedText, Text } from './Text';
 export { Tooltip } from './Tooltip';
 export { TopHeader } from './TopHeader';
-export { Touchable } from './Touchable';
 export { Typography } from './Typography';
 export { ZoomGallery } from './ZoomGallery';

@@ -1,7 +1,5 @@
 import { translate, type TextKey } from '@/core/i18n';
 
-export type TagCategory = 'datingStyle' | 'lifestyle' | 'interest' | 'avoid' | 'mbti';
-
 type ReviewTexts = { prompt: TextKey; ratings: readonly TextKey[] };
 
 const importance: ReviewTexts = {

@@ -8,9 +8,9 @@ import type {
   SyncResult,
 } from '@/core/api/records/person';
 
-export type RatingImage = { path: string; index: number };
+type RatingImage = { path: string; index: number };
 
-export type RatingPrompt =
+type RatingPrompt =
   | { type: 'prompt'; promptIndex: number; isOpenPromptAnswer: boolean }
   | { type: 'profile_short_form' }
   | { type: 'match_short_form' };

@@ -5,7 +5,7 @@ export type RouteParams = Record<string, string | string[] | null | undefined>;
 
 const isNumeric = (text: string) => text.trim() !== '' && Number.isFinite(Number(text));
 
-export function convertParam(value: RouteParams[string]): ParamValue {
+function convertParam(value: RouteParams[string]): ParamValue {
   if (typeof value !== 'string') return value;
   if (value === 'true') return true;
   if (value === 'false') return false;

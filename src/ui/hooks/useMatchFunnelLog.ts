@@ -28,7 +28,7 @@ const hasQaRating = (person: Person) => ratingsOf(person).some(({ isQaCard }) =>
 /** Advertising networks learn of every step towards a match under one name. */
 const logMatchStep = () => userEvent.log('send_or_accept_like', undefined, [SINGULAR]);
 
-export type GiveRatingEvent = {
+type GiveRatingEvent = {
   source: EventValue;
   context: EventValue;
   score: EventValue;
@@ -92,7 +92,7 @@ function logSendLike({
   logMatchStep();
 }
 
-export type AcceptLikeEvent = {
+type AcceptLikeEvent = {
   source: EventValue;
   isSpecial?: boolean;
   isSpecialMessage?: boolean;
@@ -130,7 +130,7 @@ function logAcceptLike({
   logMatchStep();
 }
 
-export type LookupProfileEvent = { context: EventValue; profile: Person };
+type LookupProfileEvent = { context: EventValue; profile: Person };
 
 function logLookupProfile({ context, profile: person }: LookupProfileEvent): void {
   userEvent.log(

@@ -27,7 +27,7 @@ export type MirvoBottomSheetHandle = {
   forceClose: () => void;
 };
 
-export type MirvoBottomSheetProps = BottomSheetOption & { ref?: Ref<MirvoBottomSheetHandle> };
+type MirvoBottomSheetProps = BottomSheetOption & { ref?: Ref<MirvoBottomSheetHandle> };
 
 function TitleBlock({ option }: { option: BottomSheetOption }) {
   const { HeaderComponent, TitleComponent, title, Body1Component, description } = option;

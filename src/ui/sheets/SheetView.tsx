@@ -56,7 +56,7 @@ type Slots = {
   isPinned?: boolean;
 };
 
-export type SheetViewProps = Slots & {
+type SheetViewProps = Slots & {
   ref?: Ref<SheetViewHandle>;
   /** Names the sheet for screen readers. */
   title?: string;

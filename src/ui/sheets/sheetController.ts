@@ -6,14 +6,14 @@ export type BottomSheetResult<Choice = never> = Choice | { action: 'close'; valu
 /** Opens a typed sheet on a host. */
 export type OpenSheet<Options> = (options: Options, host: OptionBottomSheetHandle) => void;
 
-export type TypedOpener<Options, Choice> = {
+type TypedOpener<Options, Choice> = {
   /** The caller's own handlers are called. */
   sync: (options: Options) => void;
   /** Yields the first choice. Handlers of the same purpose in `options` are not called. */
   async: (options: Options) => Promise<BottomSheetResult<Choice>>;
 };
 
-export type HostCell = { readonly current: OptionBottomSheetHandle | null };
+type HostCell = { readonly current: OptionBottomSheetHandle | null };
 
 /** Forwards everything to the host registered last, and lets flows wait for a sheet's result. */
 export function createSheetController() {

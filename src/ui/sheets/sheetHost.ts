@@ -1,6 +1,6 @@
 import type { BottomSheetButtonOption, BottomSheetOption } from './bottomSheetOption';
 
-export type HostedSheet = {
+type HostedSheet = {
   option: BottomSheetOption;
   /**
    * The drawn sheet that shows the option. A sheet that replaces a showing one is drawn by the same
@@ -80,5 +80,3 @@ export function createSheetHost() {
     },
   };
 }
-
-export type SheetHost = ReturnType<typeof createSheetHost>;

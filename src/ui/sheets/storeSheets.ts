@@ -5,7 +5,7 @@ import type { ConsumableProduct, SubscriptionProduct } from '@/core/store/produc
 import type { BottomSheetSlotPosition } from './bottomSheetOption';
 import type { OpenSheet } from './sheetController';
 
-export type PurchaseSheetRequest = {
+type PurchaseSheetRequest = {
   title?: string;
   description?: string;
   primaryButtonLabel?: string;
@@ -22,7 +22,7 @@ export type PurchaseSheetRequest = {
   onClose?: () => void;
 };
 
-export type SubscriptionSheetRequest = {
+type SubscriptionSheetRequest = {
   type: string;
   primaryButtonLoading?: boolean;
   onPressPrimary?: (choice: { product: SubscriptionProduct | null }) => void;

@@ -1,6 +1,6 @@
 import { shape, stroke } from '../../../src/ui/illustrations/parts';
 
-export type HandColors = { skin: string; crease: string; sleeve: string; cuff: string };
+type HandColors = { skin: string; crease: string; sleeve: string; cuff: string };
 
 /** An open right hand, palm to the viewer: about 110 wide, the middle of the palm at 0 0. */
 export const openHand = ({ skin, crease, sleeve, cuff }: HandColors) =>

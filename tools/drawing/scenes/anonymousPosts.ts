@@ -13,7 +13,7 @@ import {
 import { sunglasses } from '../../../src/ui/illustrations/sceneArt';
 import { write, type Font } from './lettered';
 
-export type PostTexts = {
+type PostTexts = {
   font: Font;
   mild: { label: string; lines: readonly [string, string] };
   spicy: { label: string; lines: readonly [string, string] };

@@ -39,7 +39,7 @@ export function glow(x: number, y: number, r: number, color: string, opacity = 1
   );
 }
 
-export type Stop = readonly [offset: number, color: string, opacity?: number];
+type Stop = readonly [offset: number, color: string, opacity?: number];
 
 /** A band of colours from top to bottom. */
 export function fade(stops: readonly Stop[], y = 0, height = HEIGHT, blend = 'normal') {

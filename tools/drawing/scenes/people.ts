@@ -13,9 +13,9 @@ import { turnBody, turnFace, turnHair, type Turn } from './turn';
 
 /** People of the portraits, put into a place together: they turn to each other and use their hands. */
 
-export type HandShape = 'grip' | 'open' | 'rest' | 'point';
+type HandShape = 'grip' | 'open' | 'rest' | 'point';
 
-export type Arm = {
+type Arm = {
   /** Where the upper arm starts; the shoulders lie at about 160 across and 300 down. */
   shoulder: Point;
   elbow: Point;
@@ -36,7 +36,7 @@ export type Arm = {
   held?: string;
 };
 
-export type Figure = {
+type Figure = {
   person: Person;
   clothes: Clothes;
   expression: Expression;
@@ -257,7 +257,7 @@ export function drawPerson(figure: Figure): string {
   )}</g>`;
 }
 
-export type Yukata = {
+type Yukata = {
   color: string;
   collar: string;
   sash: string;

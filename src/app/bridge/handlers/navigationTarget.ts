@@ -16,7 +16,7 @@ type Params = Record<string, unknown>;
 export const convertParams = (screenName: string, params?: Params): Params | undefined =>
   screenName === ScreenName.TolvaneProfileCardScreen ? wrapPayload(params) : params;
 
-export type PageScreen = { screenName: string; params?: Params };
+type PageScreen = { screenName: string; params?: Params };
 
 export const toRoute = ({ screenName, params }: PageScreen) => ({
   pathname: convertPathname(screenName),

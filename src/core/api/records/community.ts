@@ -24,7 +24,7 @@ export interface CommunityPage<Item> {
   totalCount?: number;
 }
 
-export interface CommunityRegion {
+interface CommunityRegion {
   code: string;
   name: string;
 }

@@ -47,7 +47,7 @@ export type Habit = 'never' | 'sometimes' | 'often' | 'electronic';
 type MbtiLetter = 'e' | 'i' | 'n' | 's' | 'f' | 't' | 'p' | 'j';
 
 /** A type with its share in percent. */
-export type MbtiShare = [type: string, percent: number];
+type MbtiShare = [type: string, percent: number];
 
 /** What an MBTI test measured; every score is -1 when the type was picked by hand. */
 export interface MbtiDetail {
@@ -151,7 +151,7 @@ export interface RatingEntry {
   updatedAt: ServerTime;
 }
 
-export interface ConnectionEntry {
+interface ConnectionEntry {
   /** "disconnected" once the chat has ended. */
   state: string;
   channelUrl?: string;

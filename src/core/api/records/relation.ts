@@ -34,7 +34,7 @@ export interface RatingResponse {
   earnedPoints: EarnedPoints[];
 }
 
-export interface StationLike {
+interface StationLike {
   id: number;
   /** A date, a blank and a time of day, in UTC. */
   createdAt: string;
@@ -49,7 +49,7 @@ export interface ProfileLock {
   featureId: number;
 }
 
-export interface StationRating extends ProfileLock {
+interface StationRating extends ProfileLock {
   id: number;
   profileId: number;
   isRead: boolean;

@@ -6,7 +6,6 @@ export { ChatList } from './list/ChatList';
 export { useChatListContext } from './list/chatListContext';
 export { ChatListProvider } from './list/ChatListProvider';
 export type { ChatListItemSlots } from './list/ChatListItem';
-export type { SwipeAction } from './list/SwipeableRow';
 export { useChatChannels } from './list/useChatChannels';
 export { useChatProfiles } from './list/useChatProfiles';
 export { useChatUnreadCount } from './list/useChatUnreadCount';

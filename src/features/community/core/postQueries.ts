@@ -32,7 +32,7 @@ export function useCommunityPostDetailQuery({
   });
 }
 
-export type CommunityPostFilter = {
+type CommunityPostFilter = {
   categoryId: number;
   type: CommunityPostListType;
   personalityTag?: string;

@@ -1,7 +1,7 @@
 import { useDataSource } from '@/core/api';
 import type { ApiClient } from '@/core/api';
 
-export type CommunityApi = ApiClient['community'];
+type CommunityApi = ApiClient['community'];
 
 /** The server's community calls. */
 export const useCommunityData = (): { communityApi: CommunityApi } => ({

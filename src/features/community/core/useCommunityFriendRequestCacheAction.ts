@@ -7,7 +7,7 @@ import { patchCommentList, patchReplies } from './cachedComments';
 import { patchCachedItems } from './cachedPages';
 
 /** Somebody on a post's page who was asked to be friends. */
-export type FriendRequestTarget = { postId: number; profileId: number; nickname: string };
+type FriendRequestTarget = { postId: number; profileId: number; nickname: string };
 
 type CommentTarget = FriendRequestTarget & {
   /** The comment, or the comment whose voter was asked. */

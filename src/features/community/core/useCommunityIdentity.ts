@@ -46,5 +46,3 @@ export function useCommunityIdentity({ initialCategoryId, enabled = true }: Iden
     },
   };
 }
-
-export type CommunityIdentity = ReturnType<typeof useCommunityIdentity>;

@@ -13,7 +13,7 @@ import { useCommunityLikeOpenProfileMutation } from './communityMutations';
 import { openCommunityProfile } from './openCommunityProfile';
 
 /** Who sent a friend request in the community. */
-export type CommunityOpenProfileTarget = {
+type CommunityOpenProfileTarget = {
   likeId: number;
   nickname: string;
   gender: Gender;

@@ -15,7 +15,7 @@ import { explainReportFailure, type ChosenReason } from './report/reportReasons'
 
 const BEFORE_PAGE_MS = 100;
 
-export type CommunityReportTarget = Pick<CommunityReport, 'targetType' | 'targetId'> & {
+type CommunityReportTarget = Pick<CommunityReport, 'targetType' | 'targetId'> & {
   /** Runs when the server has taken the report. */
   onSuccess?: () => void;
 };

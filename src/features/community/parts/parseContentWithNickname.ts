@@ -1,4 +1,4 @@
-export type NotificationTextPiece = { text: string; isNickname: boolean };
+type NotificationTextPiece = { text: string; isNickname: boolean };
 
 /** Cuts a notification's text around the name in it, so that the name can stand out. */
 export function parseContentWithNickname(

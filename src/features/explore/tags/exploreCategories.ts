@@ -5,7 +5,7 @@ import { getEditTagCategoryMap } from '@/features/profile-edit/flow/tagCategorie
 /** A way to narrow the tags down: not at all, to the user's own ones, or to one family. */
 export type ExploreCategoryId = 'all' | 'my' | TagCategory;
 
-export type ExploreCategory = { id: ExploreCategoryId; name: string };
+type ExploreCategory = { id: ExploreCategoryId; name: string };
 
 /** Made anew at each call, so that the names are in the language of that moment. */
 export function getExploreCategoryList(): ExploreCategory[] {

@@ -17,7 +17,7 @@ export const methods = [
   'setParams',
   'reset',
 ] as const;
-export type Method = (typeof methods)[number];
+type Method = (typeof methods)[number];
 
 export const isTargetMethod = (method: Method): method is TargetMethod =>
   targetMethods.some((each) => each === method);

@@ -1,7 +1,7 @@
 import type { ParamValue } from '@/ui/hooks/routeParams';
 
 /** The tag page that a card was opened from, as its address names it. */
-export type ExploreParams = {
+type ExploreParams = {
   tagId: number;
   category: string;
   emoji?: string;

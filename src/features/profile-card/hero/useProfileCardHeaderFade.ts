@@ -17,13 +17,13 @@ import { setStatusBar } from '@/platform/status-bar';
 const MOST_PULL = 3000;
 
 /** Where the card stands when the photo has passed the header: 0 at the top, 1 from there on. */
-export function getHeaderProgress(offset: number, heroHeight: number): number {
+function getHeaderProgress(offset: number, heroHeight: number): number {
   'worklet';
   return interpolate(offset, [0, heroHeight], [0, 1], Extrapolation.CLAMP);
 }
 
 /** Lets the photo fill the gap that a pull beyond the top opens. */
-export function getHeroStretch(offset: number, heroHeight: number) {
+function getHeroStretch(offset: number, heroHeight: number) {
   'worklet';
   const pull = interpolate(offset, [-MOST_PULL, 0], [MOST_PULL, 0], Extrapolation.CLAMP);
   return { translateY: -pull / 2, scale: 1 + pull / heroHeight };

@@ -5,7 +5,7 @@ import { translate, type TextKey } from '@/core/i18n';
 
 import type { RelationAnimation } from './relationAnimations';
 
-export type RelationBanner = { title: string; lottie?: RelationAnimation };
+type RelationBanner = { title: string; lottie?: RelationAnimation };
 
 type Viewer = { gender?: Gender; userId?: number };
 

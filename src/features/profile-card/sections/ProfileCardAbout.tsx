@@ -13,10 +13,9 @@ import { ProfileCardPromptSection } from './ProfileCardPromptSection';
 import { SectionIcon } from './SectionIcon';
 
 /** What the person has in common with the one who looks at the card comes first, in colour. */
-export type CardViewer = Pick<
-  ProfileProperty,
-  'interests' | 'avoid' | 'lifestyles' | 'datingStyle'
-> & { answeredQuestionCount: number };
+type CardViewer = Pick<ProfileProperty, 'interests' | 'avoid' | 'lifestyles' | 'datingStyle'> & {
+  answeredQuestionCount: number;
+};
 
 type ProfileCardAboutProps = {
   detail: ProfileCardDetail;

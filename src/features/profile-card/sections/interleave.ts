@@ -1,4 +1,4 @@
-export type InterleavedEntry<Photo, Info> = { photo: Photo; gap: boolean } | { info: Info };
+type InterleavedEntry<Photo, Info> = { photo: Photo; gap: boolean } | { info: Info };
 
 /** One photo before each block, the surplus ones at the end; only photos in a row touch each other. */
 export function interleave<Photo, Info>(

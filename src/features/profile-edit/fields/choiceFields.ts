@@ -9,7 +9,7 @@ type ChoiceField = {
 };
 
 /** The fields of the profile that are answered by choosing one of several options. */
-export const choiceFields = {
+const choiceFields = {
   drinking: { title: '술은 얼마나 드시나요?.t', name: '음주.t', options: drinkingOptions },
   smoking: { title: '흡연 하시나요?.t', name: '흡연.t', options: smokingOptions },
   religion: { title: '종교가 있으신가요?.t', name: '종교.t' },

@@ -5,7 +5,7 @@ import { createHighlightedTextFromMatches } from '@/ui/components/createHighligh
 
 import { flattenCategoryMetadata, type KeywordRow } from './keywordCatalogue';
 
-export type KeywordHit = KeywordRow & {
+type KeywordHit = KeywordRow & {
   highlightTextList: { char: string; isMatched: boolean }[];
 };
 

@@ -6,7 +6,7 @@ const MIN_LENGTH = 10;
 export const TARGET_LENGTH = 30;
 
 /** A text that some rule forbids, with the reason that the user reads. */
-export type Refusal = { key: TextKey; value?: number };
+type Refusal = { key: TextKey; value?: number };
 
 /** Why a text can't become the introduction; nothing when it can. */
 export function findRefusal(text: string): Refusal | undefined {

@@ -4,7 +4,7 @@ import { useDataSource } from '@/core/api';
 import { useCountry } from '@/core/market';
 import { useSession } from '@/core/session';
 
-export type RatingRequest = {
+type RatingRequest = {
   path: string;
   ratingType: 'up' | 'down';
   targetProfileId: number;

@@ -1,7 +1,7 @@
 import type { ConsumableItem } from '@/core/api/records/store';
 import { BISCUIT_AMOUNT } from '@/features/store/core/biscuitAmount';
 
-export type LikePrice = { isFree: boolean; point: number };
+type LikePrice = { isFree: boolean; point: number };
 
 /** What the next like costs. Without an item the server named no price. */
 export function getLikePrice(item: ConsumableItem | undefined): LikePrice {

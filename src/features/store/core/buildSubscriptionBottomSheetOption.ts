@@ -7,7 +7,7 @@ type Subscription = Pick<
   'products' | 'subscriptionInfo' | 'upgradeableProducts' | 'downgradableProducts'
 >;
 
-export type SubscriptionBottomSheetOption = {
+type SubscriptionBottomSheetOption = {
   products: SubscriptionProduct[];
   title?: string;
   description?: string;

@@ -25,7 +25,7 @@ export const SUBSCRIPTION_PLAN_PRIORITY: Readonly<Record<string, number | undefi
   tolvane_chatplan: 2,
 };
 
-export type PurchaseType = 'consumable' | 'subscription' | 'unknown';
+type PurchaseType = 'consumable' | 'subscription' | 'unknown';
 
 export function getPurchaseType(productId?: string): PurchaseType {
   if (productId === undefined) return 'unknown';

@@ -32,7 +32,7 @@ export type SubscriptionSheetType =
   | 'unlock_profile';
 
 /** Where a purchase started. */
-export type PurchaseSource = 'dialog' | 'store' | 'subscription_dialog' | 'subscription_store';
+type PurchaseSource = 'dialog' | 'store' | 'subscription_dialog' | 'subscription_store';
 
 /** Every event about a purchase carries both. `context` is the paid action or the screen that led to it. */
 export type PurchaseMetadata = { source: PurchaseSource; context?: string };

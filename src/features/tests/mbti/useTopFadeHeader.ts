@@ -5,7 +5,7 @@ import {
 } from 'react-native-reanimated';
 
 /** From 0 at the top of the page to 1 when the card's lower edge passes under the header's. */
-export function getFadeOpacity(offset: number, cardHeight: number, headerHeight: number): number {
+function getFadeOpacity(offset: number, cardHeight: number, headerHeight: number): number {
   'worklet';
   return Math.min(1, Math.max(0, offset / Math.max(cardHeight - headerHeight, 1)));
 }

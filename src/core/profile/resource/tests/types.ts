@@ -11,7 +11,7 @@ export type TestResult = Record<Language, ResultText> & {
   best?: string;
 };
 
-export type Chemistry = Pick<PersonalityTestDetail, 'good' | 'soso' | 'bad'>;
+type Chemistry = Pick<PersonalityTestDetail, 'good' | 'soso' | 'bad'>;
 
 export type PersonalityTest = {
   category: string;

@@ -6,7 +6,7 @@ import type {
   UnreadMessages,
 } from '@/core/api/records/relation';
 
-export type ConnectionOpening = {
+type ConnectionOpening = {
   chatServerUrl: string;
   connectionId: number;
   targetProfileId: number;

@@ -3,7 +3,7 @@ import type { CommunityActivityRecord } from '@/core/api/records/community';
 type Notification = Pick<CommunityActivityRecord, 'type' | 'metadata'>;
 
 /** What a notification offers beside its post; "plain" is nothing. */
-export type NotificationKind = 'openable' | 'viewable' | 'conversation' | 'plain';
+type NotificationKind = 'openable' | 'viewable' | 'conversation' | 'plain';
 
 export function getNotificationKind({ type, metadata }: Notification): NotificationKind {
   switch (type) {

@@ -86,5 +86,3 @@ export function useCommunityCreateMedia() {
       upload.getUploadedKeys().map(({ key, order }) => ({ path: key, order })),
   };
 }
-
-export type CommunityCreateMedia = ReturnType<typeof useCommunityCreateMedia>;

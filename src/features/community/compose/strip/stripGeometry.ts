@@ -12,7 +12,7 @@ export const getRowWidth = (count: number): number => {
   return (count - 1) * ITEM_TOTAL_WIDTH + ITEM_WIDTH;
 };
 
-export type Drag = {
+type Drag = {
   /** The dragged photo's place in the list; -1 while none is. */
   index: number;
   /** How far the finger has moved it along the row, scrolling included. */

@@ -4,7 +4,7 @@ export type CommunitySuspension =
   | { isSuspended: false }
   | ({ isSuspended: true } & Pick<FeatureSuspensionInfo, 'bannedUntil' | 'reasonType' | 'reason'>);
 
-export type HeldSuspension = {
+type HeldSuspension = {
   suspension: CommunitySuspension;
   /** When the server last spoke of a suspension; 0 when it doesn't any more. */
   signalledAt: number;

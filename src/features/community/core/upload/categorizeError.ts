@@ -1,4 +1,4 @@
-export type UploadErrorType =
+type UploadErrorType =
   | 'CANCELLED'
   | 'FILE_TOO_LARGE'
   | 'NETWORK_ERROR'

@@ -244,5 +244,3 @@ export function createUploadController(initialSources: UploadSources) {
         .map((key, order) => ({ key, order })),
   };
 }
-
-export type UploadController = ReturnType<typeof createUploadController>;

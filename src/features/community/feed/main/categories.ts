@@ -15,7 +15,7 @@ export function getCategoryNameOfPath(pathname: string): CategoryName {
   return fallbackCategories.find(({ name }) => name === lastSegment)?.name ?? 'mild';
 }
 
-export type CategoryTab = { name: string; label: string; categoryId: number };
+type CategoryTab = { name: string; label: string; categoryId: number };
 
 export const getCategoryTabs = (
   categories: readonly CommunityCategory[],

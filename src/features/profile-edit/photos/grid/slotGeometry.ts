@@ -1,6 +1,6 @@
 import { GALLERY_ASPECT_RATIO } from '@/core/photo';
 
-export const SIDE_MARGIN = 16;
+const SIDE_MARGIN = 16;
 export const SLOT_GAP = 8;
 export const INFO_TOOLTIP_WIDTH = 178;
 const COLUMNS = 3;

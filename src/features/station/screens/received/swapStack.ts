@@ -1,7 +1,7 @@
 import type { StationItem } from '../../lists/stationItem';
 
 /** A card of the pile, the oldest first. */
-export type SwapCard = {
+type SwapCard = {
   id: number;
   item: StationItem;
   /** The screen opened with it: it needs no entrance. */
