@@ -67,8 +67,12 @@ export function PinInput({
     setCode: (text) => store(cleanCode(text, length)),
   }));
 
+  // A refused code stays to be read and mended, but the next digit begins a new one.
+  const isRefused = hasError && code.length === length;
+
   const handleChangeText = (text: string) => {
-    const next = cleanCode(text, length);
+    const added = isRefused && text.startsWith(code) ? cleanCode(text.slice(length), length) : '';
+    const next = added || cleanCode(text, length);
     if (next === code) return;
     store(next);
     if (next.length < length) return;
@@ -104,7 +108,7 @@ export function PinInput({
         onBlur={() => setIsFocused(false)}
         label={label ?? t('숫자 {{value}}자리 입력.t', { value: length })}
         keyboardType="number-pad"
-        maxLength={length}
+        maxLength={isRefused ? 2 * length : length}
         autoFocus={autoFocus}
         textContentType={textContentType}
         autoComplete={autoComplete}

@@ -109,6 +109,22 @@ test('the code input keeps digits, reports changes alone and tells when it is fu
   ]);
 });
 
+test.each([
+  ['11115', '5'],
+  ['11115678', '5678'],
+  ['111', '111'],
+  ['1111 ', undefined],
+])('a refused code turns with the entry %s into %s', (text, expected) => {
+  const onChangeCode = jest.fn();
+  render(
+    <PinInput hasError initialValue="1111" length={4} label="code" onChangeCode={onChangeCode} />,
+  );
+  const field = screen.getByLabelText('code');
+  expect(field.props.maxLength).toBeGreaterThanOrEqual(text.length);
+  fireEvent.changeText(field, text);
+  expect(onChangeCode.mock.calls).toEqual(expected === undefined ? [] : [[expected]]);
+});
+
 describe('countdown', () => {
   const onTimeOut = jest.fn();
   const handle = createRef<CountdownTimerHandle>();
