@@ -5,7 +5,7 @@ import { initI18n } from '@/core/i18n';
 import type { StorePurchase } from '@/platform/billing/types';
 
 import { createTestStore, refusal } from './__tests__/createTestStore';
-import { billing } from './__tests__/testBilling';
+import { billing, reportError } from './__tests__/testBilling';
 
 jest.mock('@/platform/billing', () => jest.requireActual('./__tests__/testBilling'));
 
@@ -196,6 +196,21 @@ test('a plan starts at the server, and replaces the one that runs', async () => 
   expect(billing.finishTransaction).toHaveBeenCalledWith(plan, { isConsumable: false });
   expect(store.toasts()).toEqual(['구독 결제가 완료되었어요']);
   expect(store.now().context.subscription.subscribedProduct?.iapItem.id).toBe(plan.productId);
+});
+
+test.each([
+  ['a lower plan that starts later', undefined, ['구독 결제가 완료되었어요']],
+  ['a cancel of it', 'user-cancelled', []],
+])('the store reports no purchase: %s', async (_, code, toasts) => {
+  const store = await createTestStore({ planId: 2 });
+  billing.requestPurchase.mockImplementationOnce(async () => {
+    if (code) setTimeout(() => reportError({ code }), 100);
+    return 'unreported';
+  });
+  await store.buyPlan('tolvane_chatplan');
+  expect(store.toasts()).toEqual(toasts);
+  expect(store.outcome.onSuccess).toHaveBeenCalledTimes(code ? 0 : 1);
+  expect(store.now().isProcessing).toBe(false);
 });
 
 test('a plan that the server refuses is a failure in any case', async () => {

@@ -1,4 +1,5 @@
 import * as store from 'expo-iap';
+import { Platform } from 'react-native';
 
 import { billing } from './index';
 
@@ -9,6 +10,7 @@ jest.mock('expo-iap', () => ({
   getAvailablePurchases: jest.fn(),
   getPendingTransactionsIOS: jest.fn(),
   finishTransaction: jest.fn(),
+  requestPurchase: jest.fn(),
 }));
 
 const purchase = (id: string) => ({ id, productId: id }) as store.PurchaseIOS;
@@ -45,3 +47,24 @@ test('point packs that the App Store still waits for are among the purchases', a
     isConsumable: true,
   });
 });
+
+test.each([
+  ['deferred', [], 'unreported'],
+  ['deferred', [purchase('running')], 'reported'],
+  ['charge-prorated-price', [], 'reported'],
+] as const)(
+  'Android answers a %s change of plan with %j',
+  async (replacementMode, sold, answer) => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    jest.mocked(store.requestPurchase).mockResolvedValueOnce([...sold]);
+    const google = {
+      skus: ['lower'],
+      subscriptionOffers: [],
+      subscriptionProductReplacementParams: { oldProductId: 'higher', replacementMode },
+    };
+    const apple = { sku: 'lower', andDangerouslyFinishTransactionAutomatically: false } as const;
+    expect(await billing.requestPurchase({ type: 'subs', request: { apple, google } })).toBe(
+      answer,
+    );
+  },
+);

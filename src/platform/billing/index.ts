@@ -3,7 +3,7 @@ import type { Purchase } from 'expo-iap';
 import { Platform } from 'react-native';
 
 import { createHeldEvents } from './createHeldEvents';
-import type { Billing, StoreError, StorePurchase } from './types';
+import type { Billing, StoreError, StorePurchase, StorePurchaseRequest } from './types';
 
 export { storeErrorCodes } from './storeErrorCodes';
 
@@ -14,6 +14,11 @@ const errors = createHeldEvents<StoreError>();
 
 /** A purchase that came from the store's package, as that one knows it. */
 const toStoreRecord = ({ isAcknowledged: _, ...purchase }: StorePurchase) => purchase as Purchase;
+
+const isDeferred = ({ type, request }: StorePurchaseRequest) =>
+  Platform.OS === 'android' &&
+  type === 'subs' &&
+  request.google.subscriptionProductReplacementParams?.replacementMode === 'deferred';
 
 export const billing: Billing = {
   async connect() {
@@ -34,7 +39,9 @@ export const billing: Billing = {
   },
 
   async requestPurchase(request) {
-    await (await loadStore()).requestPurchase(request);
+    const { requestPurchase } = await loadStore();
+    const purchases = [await requestPurchase(request)].flat().filter(Boolean);
+    return isDeferred(request) && purchases.length === 0 ? 'unreported' : 'reported';
   },
 
   onPurchase: purchases.listen,

@@ -59,7 +59,10 @@ export const billing: Billing = {
   connect: async () => undefined,
   fetchProducts: async (ids) => sellPacks(ids),
   fetchSubscriptions: async (ids) => sellPlans(ids),
-  requestPurchase: sell,
+  requestPurchase: async (request) => {
+    await sell(request);
+    return 'reported';
+  },
   onPurchase: purchases.listen,
   onPurchaseError: errors.listen,
   finishTransaction: async ({ transactionId }, { isConsumable }) =>

@@ -58,12 +58,18 @@ export type StorePurchaseRequest =
       };
     };
 
+/**
+ * "unreported" when the store has not sold anything by now and may never report a purchase: Android's says
+ * nothing more of a change of plan that waits for the end of the running period.
+ */
+export type PurchaseAnswer = 'reported' | 'unreported';
+
 /** The platform's store. How a purchase ends is told to the listeners, also when the request fails. */
 export type Billing = {
   connect: () => Promise<void>;
   fetchProducts: (ids: readonly string[]) => Promise<StoreProduct[]>;
   fetchSubscriptions: (ids: readonly string[]) => Promise<StoreSubscription[]>;
-  requestPurchase: (request: StorePurchaseRequest) => Promise<void>;
+  requestPurchase: (request: StorePurchaseRequest) => Promise<PurchaseAnswer>;
   /** Both answer the step that ends the listening. */
   onPurchase: (listener: (purchase: StorePurchase) => void) => () => void;
   onPurchaseError: (listener: (error: StoreError) => void) => () => void;

@@ -50,7 +50,10 @@ export async function createTestStation<Hooks>(
 ) {
   notifyManager.setScheduler(queueMicrotask);
   lateStoreConnection.supply(StoreConnection);
-  billing.requestPurchase.mockImplementation(async () => void reportPurchase(purchase));
+  billing.requestPurchase.mockImplementation(async () => {
+    reportPurchase(purchase);
+    return 'reported';
+  });
   const app = createApp(server, true);
   const me = await server.as(phone);
   const person = server.world.people.get(me.userId);

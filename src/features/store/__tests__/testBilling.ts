@@ -1,5 +1,5 @@
 import { createHeldEvents } from '@/platform/billing/createHeldEvents';
-import type { Billing, StoreError, StorePurchase } from '@/platform/billing/types';
+import type { Billing, PurchaseAnswer, StoreError, StorePurchase } from '@/platform/billing/types';
 
 export { storeErrorCodes } from '@/platform/billing/storeErrorCodes';
 
@@ -13,7 +13,7 @@ export const billing = {
   connect: jest.fn(async () => undefined),
   fetchProducts: jest.fn(async (ids: readonly string[]) => ids.map(toProduct)),
   fetchSubscriptions: jest.fn(async (ids: readonly string[]) => ids.map(toProduct)),
-  requestPurchase: jest.fn(async () => undefined),
+  requestPurchase: jest.fn(async (): Promise<PurchaseAnswer> => 'reported'),
   onPurchase: purchases.listen,
   onPurchaseError: errors.listen,
   finishTransaction: jest.fn(async () => undefined),

@@ -1,6 +1,7 @@
 import { userEvent } from '@/core/analytics';
 import { translate } from '@/core/i18n';
 import type { TextKey } from '@/core/i18n';
+import { sleep } from '@/core/sleep';
 import { billing, storeErrorCodes } from '@/platform/billing';
 import type { StorePurchaseRequest } from '@/platform/billing/types';
 import { useTagNotification } from '@/ui/overlays';
@@ -18,6 +19,8 @@ type Purchase = {
   storeRequest: StorePurchaseRequest;
   successText: TextKey;
 };
+
+const EVENT_DELAY_MS = 500;
 
 const isCancel = (error: unknown) =>
   typeof error === 'object' &&
@@ -78,7 +81,13 @@ export function useStartPurchase({ getIsProcessing, setIsProcessing }: PurchaseS
         ...extractMetadataForLogging(request),
         product_id: storeRequest.request.apple.sku,
       });
-      await billing.requestPurchase(storeRequest);
+      const answer = await billing.requestPurchase(storeRequest);
+      if (answer === 'reported') return;
+      // A cancel gives the same answer, and is told by an event at about the same time.
+      await sleep(EVENT_DELAY_MS);
+      if (hasEnded) return;
+      setIsProcessing(false);
+      pending.onSuccess?.({ productId: storeRequest.request.apple.sku });
     } catch (error) {
       if (!hasEnded) setIsProcessing(false);
       end(() => request.onError?.(error));
