@@ -4,8 +4,6 @@ import { isValiError } from 'valibot';
 import { Refusal, invalidRequest, notFound } from './refusal';
 import type { SignedIn } from './http/requests';
 import { accountRoutes } from './routes/account';
-import { commentRoutes } from './routes/comments';
-import { postRoutes } from './routes/posts';
 import { communityRoutes } from './routes/community';
 import { chatService } from './chat/service';
 import { connectionRoutes } from './routes/connection';
@@ -97,8 +95,6 @@ export function createApp(
   app.route('/api/mirvo', tagRoutes(services));
   app.route('/api/mirvo', uploads.presigned);
   app.route('/api/mirvo/community/v1', communityRoutes(services));
-  app.route('/api/mirvo/community/v1', postRoutes(services));
-  app.route('/api/mirvo/community/v1', commentRoutes(services));
 
   return app;
 }

@@ -4,14 +4,14 @@ export function pageOf<Item>(items: readonly Item[], page: number, size: number)
   return { items: items.slice(start, start + size), hasNext: items.length > start + size };
 }
 
-/** The items behind the one that the last page ended with; all of them when there is none. */
+/** The items behind the one that the last page ended with, `lastId`; the first ones without it. */
 export function pageAfter<Item>(
   items: readonly Item[],
-  isLast: ((item: Item) => boolean) | undefined,
-  size: number,
+  { lastId, limit }: { lastId?: number; limit: number },
+  idOf: (item: Item) => number,
 ) {
-  const start = isLast === undefined ? 0 : items.findIndex(isLast) + 1;
+  const start = lastId === undefined ? 0 : items.findIndex((item) => idOf(item) === lastId) + 1;
   // An item that has gone meanwhile ends the list rather than starting it again.
-  const rest = isLast !== undefined && start === 0 ? [] : items.slice(start);
-  return { items: rest.slice(0, size), hasNext: rest.length > size };
+  const rest = lastId !== undefined && start === 0 ? [] : items.slice(start);
+  return { items: rest.slice(0, limit), hasNext: rest.length > limit };
 }

@@ -55,12 +55,11 @@ export function createBoardView(world: World) {
 
   const page = <Entry, Item>(
     entries: readonly Entry[],
-    { lastId, limit }: { lastId?: number; limit: number },
+    position: { lastId?: number; limit: number },
     idOf: (entry: Entry) => number,
     convert: (entry: Entry) => Item,
   ): CommunityPage<Item> => {
-    const isLast = lastId === undefined ? undefined : (entry: Entry) => idOf(entry) === lastId;
-    const { items, hasNext } = pageAfter(entries, isLast, limit);
+    const { items, hasNext } = pageAfter(entries, position, idOf);
     return { items: items.map(convert), hasNext };
   };
 

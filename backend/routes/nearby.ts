@@ -83,11 +83,7 @@ export function nearbyRoutes({ world }: Services) {
   routes.get('/card/nearby', (c) => {
     const { hexId, lastId } = readCell(c);
     const cell = openCell(world, c.get('person'), hexId);
-    const { items, hasNext } = pageAfter(
-      cell.userIds,
-      lastId === undefined ? undefined : (id) => id === lastId,
-      pageSize,
-    );
+    const { items, hasNext } = pageAfter(cell.userIds, { lastId, limit: pageSize }, (id) => id);
     return c.json({
       data: {
         cards: items.flatMap((id) => {

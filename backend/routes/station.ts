@@ -159,11 +159,7 @@ export function stationRoutes({ world }: Services) {
     const { lastId } = readQuery(c, v.object({ lastId: v.optional(queryNumber) }));
     const person = c.get('person');
     const views = withoutLiked(person, listed(world.profileViews, person, 'received'));
-    const isLast =
-      lastId === undefined
-        ? undefined
-        : ({ other }: { other: Person }) => other.profileId === lastId;
-    const { items } = pageAfter(views, isLast, pageSize);
+    const { items } = pageAfter(views, { lastId, limit: pageSize }, ({ other }) => other.profileId);
     return c.json({
       data: items.map(({ deed, other }) => ({
         ...userData(world, person, other, origin(c)),

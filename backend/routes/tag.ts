@@ -154,13 +154,9 @@ export function tagRoutes({ world }: Services) {
     if (tag === undefined) throw notFound();
     const person = c.get('person');
     const people = candidatesFor(world, person).filter((other) => hasTag(other, tag));
-    const cursor =
+    const lastId =
       query.cursor === undefined ? undefined : Number(readJson(query.cursor, 'cursor'));
-    const { items, hasNext } = pageAfter(
-      people,
-      cursor === undefined ? undefined : ({ id }: Person) => id === cursor,
-      query.limit,
-    );
+    const { items, hasNext } = pageAfter(people, { lastId, limit: query.limit }, ({ id }) => id);
     return c.json({
       data: {
         cards: items.map((other) => ({

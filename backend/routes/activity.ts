@@ -1,0 +1,82 @@
+import { Hono, type Context } from 'hono';
+import * as v from 'valibot';
+import type {
+  CommunityActivityRecord,
+  CommunityBadgeRecord,
+} from '../../src/core/api/records/community';
+import { pageAfter } from '../http/paging';
+import { origin, readQuery, type SignedIn } from '../http/requests';
+import type { Services } from '../services';
+import { boardCategories, selectedTag, type Activity } from '../world/board';
+import { imagesOf } from '../world/profiles';
+import { areApart, connectionOf } from '../world/relations';
+import { serverTime } from '../world/time';
+import { cursor } from './boardView';
+import { receivedRequests } from './friendRequests';
+
+const activityTexts: Record<Activity['type'], (name: string) => string> = {
+  send_community_like: (name) => `${name}님이 친구 신청을 보냈어요.`,
+  send_community_special_like: (name) => `${name}님이 스파크를 보냈어요.`,
+  read_community_like: (name) => `${name}님이 내 친구 신청을 확인했어요.`,
+  post_upvote: (name) => `${name}님이 내 글을 추천했어요.`,
+  post_comment: (name) => `${name}님이 댓글을 남겼어요.`,
+};
+
+/** What members of the community are told of each other's doings. */
+export function activityRoutes({ world }: Services) {
+  const routes = new Hono<SignedIn>();
+
+  routes.get('/badge', (c) => {
+    const person = c.get('person');
+    const notificationCount = world.activities.filter(
+      ({ userId, isRead }) => userId === person.id && !isRead,
+    ).length;
+    const likeCount = receivedRequests(world, person).filter(({ isRead }) => !isRead).length;
+    return c.json({ data: { notificationCount, likeCount } satisfies CommunityBadgeRecord });
+  });
+
+  const activity = (c: Context<SignedIn>, each: Activity): CommunityActivityRecord[] => {
+    const actor = world.people.get(each.actorId);
+    if (actor === undefined || areApart(world, c.get('person'), actor)) return [];
+    const post = each.postId === undefined ? undefined : world.posts.get(each.postId);
+    const like = each.likeId === undefined ? undefined : world.likes.get(each.likeId);
+    const isKnown = each.type === 'read_community_like' || like?.isViewed === true;
+    const isConnected =
+      each.likeId !== undefined && connectionOf(world, c.get('person'), actor) !== undefined;
+    return [
+      {
+        id: each.id,
+        type: isConnected ? 'connected' : each.type,
+        content: isConnected
+          ? `${actor.boardName}님과 친구가 되었어요.`
+          : activityTexts[each.type](actor.boardName),
+        createdAt: serverTime(each.at),
+        updatedAt: serverTime(each.at),
+        isRead: each.isRead,
+        personalityTag: selectedTag(actor, boardCategories[0]),
+        metadata: {
+          postId: each.postId,
+          contentId: each.likeId ?? each.postId,
+          categoryId: post?.categoryId,
+          postType: post?.type,
+          postTitle: post?.title,
+          actorNickname: actor.boardName,
+          actorGender: actor.gender,
+          actorProfileImage: isKnown || isConnected ? imagesOf(actor, origin(c))[0]?.path : null,
+          actorProfileId: isKnown || isConnected ? actor.profileId : undefined,
+          isViewed: like?.isViewed ?? false,
+        },
+      },
+    ];
+  };
+
+  routes.get('/activity', (c) => {
+    const mine = world.activities.filter(({ userId }) => userId === c.get('person').id).reverse();
+    const { items, hasNext } = pageAfter(mine, readQuery(c, v.object(cursor)), ({ id }) => id);
+    const data = { items: items.flatMap((each) => activity(c, each)), hasNext };
+    for (const each of items) each.isRead = true;
+    return c.json({ data });
+  });
+
+  return routes;
+}

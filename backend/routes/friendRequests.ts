@@ -1,0 +1,122 @@
+import { Hono, type Context } from 'hono';
+import * as v from 'valibot';
+import type { CommunityLikeRecord } from '../../src/core/api/records/community';
+import { notFound } from '../refusal';
+import { pageAfter } from '../http/paging';
+import { origin, readId, readQuery, type SignedIn } from '../http/requests';
+import type { Services } from '../services';
+import { boardCategories, notify, selectedTag } from '../world/board';
+import type { Person } from '../world/people';
+import { imagesOf } from '../world/profiles';
+import { areApart, requestLife, type Like } from '../world/relations';
+import { serverTime } from '../world/time';
+import type { World } from '../world/world';
+import { cursor } from './boardView';
+
+/** What members of the community have asked a person, the newest first. */
+export const receivedRequests = (world: World, person: Person) =>
+  world.likes
+    .filter(
+      (like) =>
+        like.targetUserId === person.id &&
+        like.path === 'community' &&
+        like.at + requestLife > world.now(),
+    )
+    .reverse();
+
+/** Friend requests between members of the community, who don't see each other's face at first. */
+export function friendRequestRoutes({ world }: Services) {
+  const routes = new Hono<SignedIn>();
+
+  const likeRecord = (c: Context<SignedIn>, like: Like): CommunityLikeRecord[] => {
+    const person = c.get('person');
+    const other = world.people.get(like.userId === person.id ? like.targetUserId : like.userId);
+    if (other === undefined || areApart(world, person, other)) return [];
+    const source = like.source ?? { type: 'post' as const, id: 0 };
+    const vote = source.type === 'vote' ? world.votes.get(source.id) : undefined;
+    const commentId =
+      source.type === 'comment'
+        ? source.id
+        : vote?.targetType === 'comment'
+          ? vote.targetId
+          : undefined;
+    const postId =
+      commentId === undefined
+        ? (vote?.targetId ?? source.id)
+        : world.comments.get(commentId)?.postId;
+    const post = postId === undefined ? undefined : world.posts.get(postId);
+    return [
+      {
+        likeId: like.id,
+        userId: other.id,
+        profileId: other.profileId,
+        nickname: other.boardName,
+        personalityTag: selectedTag(other, boardCategories[0]),
+        gender: other.gender,
+        isRead: like.isRead,
+        isViewed: like.isViewed ?? false,
+        profileImage: like.isViewed ? (imagesOf(other, origin(c))[0]?.path ?? null) : null,
+        sourceType: source.type,
+        category: like.category,
+        message: like.message ?? null,
+        createdAt: serverTime(like.at),
+        postId: post?.id ?? null,
+        categoryId: post?.categoryId ?? null,
+        expiresAt: serverTime(like.at + requestLife),
+      },
+    ];
+  };
+
+  const likePage = (c: Context<SignedIn>, likes: readonly Like[]) => {
+    const query = readQuery(c, v.object(cursor));
+    const { items, hasNext } = pageAfter(likes, query, ({ id }) => id);
+    return {
+      items: items.flatMap((like) => likeRecord(c, like)),
+      hasNext,
+      totalCount: likes.length,
+    };
+  };
+
+  routes.get('/like/received', (c) => {
+    const likes = receivedRequests(world, c.get('person'));
+    const data = likePage(c, likes);
+    for (const like of likes) like.isRead = true;
+    return c.json({ data });
+  });
+
+  routes.get('/like/sent', (c) => {
+    const { status } = readQuery(
+      c,
+      v.object({ status: v.optional(v.picklist(['pending', 'confirmed'])) }),
+    );
+    const { id } = c.get('person');
+    const sent = world.likes
+      .filter(
+        (like) =>
+          like.userId === id &&
+          like.path === 'community' &&
+          (status === undefined || (status === 'confirmed') === (like.isViewed ?? false)),
+      )
+      .reverse();
+    return c.json({ data: likePage(c, sent) });
+  });
+
+  routes.get('/like/:likeId', (c) => {
+    const person = c.get('person');
+    const like = world.likes.get(readId(c, 'likeId'));
+    const sender = like?.targetUserId === person.id ? world.people.get(like.userId) : undefined;
+    if (like === undefined || sender === undefined) throw notFound();
+    if (!like.isViewed) {
+      like.isViewed = true;
+      notify(world, {
+        userId: sender.id,
+        actorId: person.id,
+        type: 'read_community_like',
+        likeId: like.id,
+      });
+    }
+    return c.json({ data: { profileId: sender.profileId } });
+  });
+
+  return routes;
+}
