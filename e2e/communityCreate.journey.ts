@@ -28,10 +28,26 @@ journey('a post with a photo shows in the feed of its place', async ({ startApp 
     { method: 'POST', path: '/api/mirvo/presigned', status: 500, times: 1 },
   ];
   await button(text('사진 추가')).click();
-  await page.getByRole('checkbox', { name: text('{{value}}번째 사진', '1'), exact: true }).click();
+  for (const place of ['1', '2']) {
+    const name = text('{{value}}번째 사진', place);
+    await page.getByRole('checkbox', { name, exact: true }).click();
+  }
   await button(text('완료')).click();
   await button(text('다시 시도')).click();
-  await until('the photo has arrived', () => send.isEnabled());
+  await until('the photos have arrived', () => send.isEnabled());
+  const boxOf = async (camera: string) => {
+    const box = await page.locator(`img[src*="${camera}"]`).boundingBox();
+    if (!box) throw new Error(`${camera} isn't there`);
+    return box;
+  };
+  const { x, y } = await boxOf('camera-0');
+  await page.mouse.move(x + 20, y + 40);
+  await page.mouse.down();
+  // Photos are lifted by a long press.
+  await page.waitForTimeout(400);
+  await page.mouse.move(x + 120, y + 40, { steps: 10 });
+  await page.mouse.up();
+  await until('the second photo comes first', async () => (await boxOf('camera-1')).x === x);
   await send.click();
 
   await until('the post is open', () => page.url().includes('/community/detail'));
