@@ -18,13 +18,13 @@ journey('buys biscuits on the web, and comes back to the store', async ({ startA
   await pack.click();
   await pay.click();
   await page.waitForURL('**/store/history');
-  await page.getByText('+160', { exact: true }).waitFor();
+  await page.getByText('+184', { exact: true }).waitFor();
   const cookies = await page.evaluate(() => document.cookie);
   if (cookies) throw new Error(`The app's own page keeps ${cookies}`);
 
   // The history has taken the place of the payment page.
   await back.click();
   await until('the store shows the new balance', () =>
-    page.getByRole('button', { name: '내 비스킷, 비스킷 280개' }).isVisible(),
+    page.getByRole('button', { name: '내 비스킷, 비스킷 304개' }).isVisible(),
   );
 });

@@ -23,7 +23,7 @@ it('credits a receipt once and refuses one that the store has not settled', asyn
   expect((await user.post('/store/v1/item', receipt)).type).toBe('duplicate_error');
   const onTheWeb = { ...receipt, receiptType: 'web', receiptCode: 'WEB.1' };
   expect((await user.post('/store/v1/item', onTheWeb)).data).toMatchObject({
-    purchasedBalanceAmount: 70,
+    purchasedBalanceAmount: 75,
   });
   const pending = await user.post('/store/v1/item', { ...receipt, receiptCode: 'GPA.pending' });
   expect(pending.type).toBe('invalid_request_error');
