@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
-import { useChatHome } from '@/features/chat/package/global/ChatHomeContext';
-import { useChatUnreadCount } from '@/features/chat/package/list/useChatUnreadCount';
+import { useChatHome } from '@/features/chat/engine/global/ChatHomeContext';
+import { useChatUnreadCount } from '@/features/chat/engine/list/useChatUnreadCount';
 
 const shortestPollSeconds = 30;
 const pollSpread = 31;

@@ -3,8 +3,8 @@ import type { PropsWithChildren } from 'react';
 import { useDataSource } from '@/core/api';
 import { envConfig } from '@/core/config/envConfig';
 import { useCountry } from '@/core/market';
-import { ChatGlobalProvider } from '@/features/chat/package/global/ChatGlobalProvider';
-import { ChatClientType } from '@/features/chat/package/global/ChatHomeContext';
+import { ChatGlobalProvider } from '@/features/chat/engine/global/ChatGlobalProvider';
+import { ChatClientType } from '@/features/chat/engine/global/ChatHomeContext';
 
 const connection = '/api/mirvo/relation/v1/connection';
 

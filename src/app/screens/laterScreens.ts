@@ -80,17 +80,17 @@ export { TagEditScreen } from '@/features/profile-edit/tag/TagEditScreen';
 export { ProfileCardScreen } from '@/features/profile-card/ProfileCardScreen';
 export { ProfilePromptQnaScreen } from '@/features/prompts/ProfilePromptQnaScreen';
 export { SyncPromptQnaScreen } from '@/features/prompts/SyncPromptQnaScreen';
-export { MyActivatedPersonalityScreen } from '@/features/tests/catalog/MyActivatedPersonalityScreen';
-export { PersonalityTestListScreen } from '@/features/tests/catalog/PersonalityTestListScreen';
+export { MyActivatedPersonalityScreen } from '@/features/personality-tests/catalog/MyActivatedPersonalityScreen';
+export { PersonalityTestListScreen } from '@/features/personality-tests/catalog/PersonalityTestListScreen';
 export {
   MyPageMbtiScreen,
   MyPageMbtiSubScreen,
   ProfileMbtiScreen,
   ProfileMbtiSubScreen,
-} from '@/features/tests/mbti/mbtiResultRoutes';
-export { MbtiTestAgainScreen } from '@/features/tests/mbti/MbtiTestAgainScreen';
-export { PersonalityQnaTestResultScreen } from '@/features/tests/personality/PersonalityQnaTestResultScreen';
-export { PersonalityQnaTestScreen } from '@/features/tests/personality/PersonalityQnaTestScreen';
+} from '@/features/personality-tests/mbti/mbtiResultRoutes';
+export { MbtiTestAgainScreen } from '@/features/personality-tests/mbti/MbtiTestAgainScreen';
+export { PersonalityQnaTestResultScreen } from '@/features/personality-tests/personality/PersonalityQnaTestResultScreen';
+export { PersonalityQnaTestScreen } from '@/features/personality-tests/personality/PersonalityQnaTestScreen';
 export { RatingTabScreen } from '@/features/rating/RatingTabScreen';
 export { StationProfileViewScreen } from '@/features/station/screens/full/StationProfileViewScreen';
 export {

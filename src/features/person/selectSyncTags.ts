@@ -1,6 +1,9 @@
 import type { SyncResult } from '@/core/api/records/person';
 import { translate } from '@/core/i18n';
-import { getSortedQnaResults, type QnaResult } from '@/features/tests/catalog/getSortedQnaResults';
+import {
+  getSortedQnaResults,
+  type QnaResult,
+} from '@/features/personality-tests/catalog/getSortedQnaResults';
 
 export type SyncAnswers = Record<string, SyncResult>;
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useLivenessVerification } from '@/features/account/verification';
-import { useQnaTest } from '@/features/tests/catalog/useQnaTest';
+import { useQnaTest } from '@/features/personality-tests/catalog/useQnaTest';
 
 import { ProfileCardEditProfileButton } from './buttons/ProfileCardEditProfileButton';
 import { useProfileCardDetail } from './detail/useProfileCardDetail';

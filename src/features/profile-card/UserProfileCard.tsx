@@ -6,7 +6,7 @@ import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useMyProfile, useSession } from '@/core/session';
 import { useLivenessVerification } from '@/features/account/verification/useLivenessVerification';
-import { useQnaTest } from '@/features/tests/catalog/useQnaTest';
+import { useQnaTest } from '@/features/personality-tests/catalog/useQnaTest';
 import { useBottomSheet } from '@/ui/sheets';
 
 import { useProfileCardActions } from './actions/useProfileCardActions';

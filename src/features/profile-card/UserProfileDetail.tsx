@@ -1,5 +1,5 @@
 import { useSession } from '@/core/session';
-import { useQuestionListQuery } from '@/features/tests/catalog/useQuestionListQuery';
+import { useQuestionListQuery } from '@/features/personality-tests/catalog/useQuestionListQuery';
 
 import { useProfileCardDetail } from './detail/useProfileCardDetail';
 import type { ProfileCardParams } from './entry/profileCardParams';

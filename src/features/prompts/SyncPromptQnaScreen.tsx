@@ -1,8 +1,8 @@
 import { useCountry } from '@/core/market';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { getQnaTestItem } from '@/features/tests/catalog/qnaTestList';
-import { isQnaTestCompleted } from '@/features/tests/catalog/testCompletion';
+import { getQnaTestItem } from '@/features/personality-tests/catalog/qnaTestList';
+import { isQnaTestCompleted } from '@/features/personality-tests/catalog/testCompletion';
 import { Stack } from '@/ui/components/Stack';
 import { StatusView } from '@/ui/components/StatusView';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';

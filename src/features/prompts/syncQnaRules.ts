@@ -1,5 +1,5 @@
 import type { QuestionRecord } from '@/core/api/records/question';
-import type { AnswerList } from '@/features/tests/catalog/testCompletion';
+import type { AnswerList } from '@/features/personality-tests/catalog/testCompletion';
 
 import { INTRO_COVER_INDEX } from './QnaTestFlow';
 

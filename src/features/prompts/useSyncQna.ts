@@ -7,9 +7,9 @@ import { sleep } from '@/core/sleep';
 import {
   createAnswerSubmissionParams,
   type AnswerList,
-} from '@/features/tests/catalog/testCompletion';
-import { useAnswerMutation } from '@/features/tests/catalog/useAnswerMutation';
-import { useQuestionListQuery } from '@/features/tests/catalog/useQuestionListQuery';
+} from '@/features/personality-tests/catalog/testCompletion';
+import { useAnswerMutation } from '@/features/personality-tests/catalog/useAnswerMutation';
+import { useQuestionListQuery } from '@/features/personality-tests/catalog/useQuestionListQuery';
 import type { MirvoPagerHandle } from '@/ui/components/MirvoPager';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { useParams } from '@/ui/hooks/useParams';

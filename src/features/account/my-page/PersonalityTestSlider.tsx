@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 import type { QuestionRecord } from '@/core/api/records/question';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { createTestSections } from '@/features/tests/catalog/createTestSections';
-import { useQnaTest } from '@/features/tests/catalog/useQnaTest';
+import { createTestSections } from '@/features/personality-tests/catalog/createTestSections';
+import { useQnaTest } from '@/features/personality-tests/catalog/useQnaTest';
 import { NavigationCell } from '@/ui/components/NavigationCell';
 import { PersonalityTestCard } from '@/ui/components/PersonalityTestCard';
 

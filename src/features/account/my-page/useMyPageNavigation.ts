@@ -1,7 +1,7 @@
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
+import { useQnaTest } from '@/features/personality-tests/catalog/useQnaTest';
 import { openMyProfileCard } from '@/features/profile-card/entry/openProfileCard';
-import { useQnaTest } from '@/features/tests/catalog/useQnaTest';
 
 import { useLiquidIdentityVerificationCheck } from '../verification';
 

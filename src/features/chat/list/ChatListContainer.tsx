@@ -21,7 +21,7 @@ import {
   useChatListContext,
   type ChatListItemSlots,
   type SendBirdChatChannel,
-} from '../package';
+} from '../engine';
 import { ChatProgressProfileAvatar } from '../parts/avatar/ChatProgressProfileAvatar';
 import { calcRemainTime, isExpired, isHardDeleteStarted } from '../parts/remainTime';
 import { ChatListCaption } from './ChatListCaption';

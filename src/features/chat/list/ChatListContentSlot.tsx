@@ -3,7 +3,7 @@ import { useLiquidIdentityVerification } from '@/features/account/verification';
 import { Typography } from '@/ui/components/Typography';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import type { SendBirdChatChannel } from '../package';
+import type { SendBirdChatChannel } from '../engine';
 import { useLiveValue } from '../parts/useLiveValue';
 import { getStatusLine, isPast } from './statusLine';
 

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { MirvoButton } from '@/ui/components/MirvoButton';
 
-import { useChatConnectionRetry } from '../package';
+import { useChatConnectionRetry } from '../engine';
 import { ChatListStatus } from './ChatListStatus';
 
 type ChatListErrorProps = {

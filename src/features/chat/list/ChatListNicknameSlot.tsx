@@ -1,6 +1,6 @@
 import { Typography } from '@/ui/components/Typography';
 
-import { parseChatListItemSlot, type SendBirdChatChannel } from '../package';
+import { parseChatListItemSlot, type SendBirdChatChannel } from '../engine';
 
 export const ChatListNicknameSlot = ({ channel }: { channel: SendBirdChatChannel }) => (
   <Typography variant="bigBody1B" numberOfLines={1}>

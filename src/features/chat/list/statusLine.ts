@@ -1,6 +1,6 @@
 import { translate } from '@/core/i18n';
 
-import { timeAgo, type SendBirdChatChannel } from '../package';
+import { timeAgo, type SendBirdChatChannel } from '../engine';
 import { calcRemainTime, isExpired, isHardDeleteStarted } from '../parts/remainTime';
 
 type StatusReader = {

@@ -3,8 +3,8 @@ import { useGlobalLoading, useTagNotification } from '@/ui/overlays';
 import { useBottomSheet } from '@/ui/sheets';
 import type { BottomSheetOption } from '@/ui/sheets';
 
-import { useChatRoom } from '../package';
-import { openTestRoom, refusal } from '../package/room/__tests__/createTestRoom';
+import { useChatRoom } from '../engine';
+import { openTestRoom, refusal } from '../engine/room/__tests__/createTestRoom';
 import { useLeaveChannelBottomSheet } from './useLeaveChannelBottomSheet';
 
 jest.mock('@/platform/chat-service', () => ({ createChatService: jest.fn() }));

@@ -5,11 +5,7 @@ import { reportBugsnag } from '@/core/crash';
 import { useGlobalLoading, useTagNotification } from '@/ui/overlays';
 import { useBottomSheet } from '@/ui/sheets';
 
-import {
-  useChatChannelLeave,
-  useClaimConnectionReward,
-  type SendBirdChatChannel,
-} from '../package';
+import { useChatChannelLeave, useClaimConnectionReward, type SendBirdChatChannel } from '../engine';
 
 /** Chats that the user is out of while their reward is still to be claimed. */
 const leftChannels = new WeakSet<SendBirdChatChannel>();

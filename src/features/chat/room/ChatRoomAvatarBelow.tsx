@@ -12,7 +12,7 @@ import {
   timeAgo,
   useChatProfiles,
   type SendBirdChatChannel,
-} from '../package';
+} from '../engine';
 import { calcRemainTime } from '../parts/remainTime';
 import { useLiveValue } from '../parts/useLiveValue';
 import { getOpeningTimeText } from './remainingTexts';

@@ -9,8 +9,8 @@ import { KeyboardAvoidingView } from '@/ui/components/KeyboardAvoidingView';
 import { Stack } from '@/ui/components/Stack';
 import { wrapPayload } from '@/ui/hooks/wrapPayload';
 
-import type { ChatRoomState } from '../package';
-import { ChatTrackingProvider } from '../package/room/ChatTrackingProvider';
+import type { ChatRoomState } from '../engine';
+import { ChatTrackingProvider } from '../engine/room/ChatTrackingProvider';
 import type { OpenProfile } from '../parts/openProfile';
 import { ChatRoomCoverView } from './ChatRoomCoverView';
 import { ChatRoomError } from './ChatRoomError';

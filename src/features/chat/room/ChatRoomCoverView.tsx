@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { ChatRoomCover, type SendBirdChatChannel } from '../package';
+import { ChatRoomCover, type SendBirdChatChannel } from '../engine';
 import { ChatProgressProfileAvatar } from '../parts/avatar/ChatProgressProfileAvatar';
 import { ChatRoomAvatarBelow } from './ChatRoomAvatarBelow';
 import { ChatRoomFooter } from './ChatRoomFooter';

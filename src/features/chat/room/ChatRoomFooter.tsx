@@ -11,7 +11,7 @@ import { createProfileEventProperties } from '@/ui/hooks/createProfileEventPrope
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { useChatRoom, type SendBirdChatChannel } from '../package';
+import { useChatRoom, type SendBirdChatChannel } from '../engine';
 import { calcRemainTime } from '../parts/remainTime';
 import { useLiveValue } from '../parts/useLiveValue';
 import { getCountdownText } from './remainingTexts';

@@ -5,7 +5,7 @@ import { ProfileAvatar } from '@/ui/components/ProfileAvatar';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 
-import { useChatRoom } from '../package';
+import { useChatRoom } from '../engine';
 import type { OpenProfile } from '../parts/openProfile';
 
 /** Whom the user talks to. */

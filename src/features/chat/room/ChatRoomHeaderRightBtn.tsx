@@ -7,8 +7,8 @@ import { Icon } from '@/ui/icons/Icon';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 import { MirvoColor } from '@/ui/tokens/colors';
 
+import { useChatRoom } from '../engine';
 import { useLeaveChannelBottomSheet } from '../list/useLeaveChannelBottomSheet';
-import { useChatRoom } from '../package';
 
 /** What else can be done about the partner. */
 export function ChatRoomHeaderRightBtn() {

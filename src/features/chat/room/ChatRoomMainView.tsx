@@ -7,13 +7,8 @@ import { useTagNotification } from '@/ui/overlays';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import {
-  ChatRoom,
-  ChatSendField,
-  type ChatListMessage,
-  type SendBirdChatChannel,
-} from '../package';
-import { ConnectionRewardType } from '../package/room/connectionTypes';
+import { ChatRoom, ChatSendField, type ChatListMessage, type SendBirdChatChannel } from '../engine';
+import { ConnectionRewardType } from '../engine/room/connectionTypes';
 import { ChatRoomGreetingMessage } from '../parts/greeting/ChatRoomGreetingMessage';
 import { ChatRoomMessageAvatar } from '../parts/greeting/ChatRoomMessageAvatar';
 import { ChatRoomNoticeLeave } from '../parts/notices/ChatRoomNoticeLeave';

@@ -8,7 +8,7 @@ import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { useParams } from '@/ui/hooks/useParams';
 import { useInternalNotification } from '@/ui/overlays';
 
-import { ChatRoomProvider, ChatStyleProvider } from '../package';
+import { ChatRoomProvider, ChatStyleProvider } from '../engine';
 import { ChatRoomContainer } from './ChatRoomContainer';
 import { ChatRoomSkeleton } from './ChatRoomSkeleton';
 import { roomStyle } from './roomStyle';

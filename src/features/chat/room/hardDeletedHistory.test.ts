@@ -1,4 +1,4 @@
-import type { ChatListMessage, SendBirdChatChannel } from '../package';
+import type { ChatListMessage, SendBirdChatChannel } from '../engine';
 import { injectHardDeleteNotice } from './hardDeletedHistory';
 
 const message = (id: string, type: ChatListMessage['type'], isMy = false): ChatListMessage => ({

@@ -1,4 +1,4 @@
-import type { ChatListMessage, InjectionContext } from '../package';
+import type { ChatListMessage, InjectionContext } from '../engine';
 
 type HardDeleteContext = InjectionContext & { showNotice?: boolean };
 

@@ -1,6 +1,6 @@
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import type { ChatStyleOverrides } from '../package';
+import type { ChatStyleOverrides } from '../engine';
 
 export const roomStyle: ChatStyleOverrides = {
   messageBubble: {

@@ -1,6 +1,6 @@
 import { envConfig } from '@/core/config/envConfig';
 
-import type { ChatListMessage, InjectionContext, SendBirdChatChannel } from '../package';
+import type { ChatListMessage, InjectionContext, SendBirdChatChannel } from '../engine';
 import { isHardDeleteStarted } from '../parts/remainTime';
 import { injectHardDeleteNotice } from './hardDeletedHistory';
 import { useChatChannelStatus } from './useChatChannelStatus';

@@ -4,7 +4,7 @@ import { userEvent, UserEventTarget } from '@/core/analytics';
 import { getStoredObject, removeStored, setStoredObject, storeKey } from '@/core/storage';
 import { createProfileEventProperties } from '@/ui/hooks/createProfileEventProperties';
 
-import type { ChatEventHandler } from '../package/room/ChatTrackingProvider';
+import type { ChatEventHandler } from '../engine/room/ChatTrackingProvider';
 import {
   chooseMessageEvent,
   LAST_MILESTONE,

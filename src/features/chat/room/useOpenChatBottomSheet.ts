@@ -10,7 +10,7 @@ import { useSubscriptionPurchase } from '@/features/store/flows/useSubscriptionP
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 
-import { useChatGlobalContext, useChatRoom } from '../package';
+import { useChatGlobalContext, useChatRoom } from '../engine';
 import { readOpenChatFailure } from './openChatFailure';
 
 type OpenChatParams = {

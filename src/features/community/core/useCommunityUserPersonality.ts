@@ -1,7 +1,7 @@
 import type { PersonalityTestDetail } from '@/core/api/records/resource';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { useQuestionMetadataQuery } from '@/features/tests/catalog/useQuestionMetadataQuery';
+import { useQuestionMetadataQuery } from '@/features/personality-tests/catalog/useQuestionMetadataQuery';
 
 import { splitPersonalityTag } from './identity/personalityTag';
 

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 
 import { useSession } from '@/core/session';
-import { useChatUnreadCount } from '@/features/chat/package/list/useChatUnreadCount';
+import { useChatUnreadCount } from '@/features/chat/engine/list/useChatUnreadCount';
 import { getProfileTag } from '@/features/person/getProfileTag';
 import { useStationNetworkErrorHandler } from '@/features/station/handlers/useStationNetworkErrorHandler';
 import { usePostLikeAcceptMutation } from '@/features/station/likes/likeMutations';

@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import type { PersonalityTestEntry } from '@/core/session';
-import { PersonalityTestCardGrid } from '@/features/tests/catalog/PersonalityTestCardGrid';
+import { PersonalityTestCardGrid } from '@/features/personality-tests/catalog/PersonalityTestCardGrid';
 
 import { ProfileCardSection } from './ProfileCardSection';
 

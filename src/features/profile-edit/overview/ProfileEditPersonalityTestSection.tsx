@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
 import type { PersonalityTestEntry } from '@/core/session';
-import { PersonalityTestCardGrid } from '@/features/tests/catalog/PersonalityTestCardGrid';
-import { useQnaTest } from '@/features/tests/catalog/useQnaTest';
+import { PersonalityTestCardGrid } from '@/features/personality-tests/catalog/PersonalityTestCardGrid';
+import { useQnaTest } from '@/features/personality-tests/catalog/useQnaTest';
 import { Icon } from '@/ui/icons/Icon';
 
 import { ProfileEditTitleItem } from './ProfileEditTitleItem';

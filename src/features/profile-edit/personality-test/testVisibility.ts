@@ -1,6 +1,6 @@
 import type { PersonalityTestTag } from '@/core/api/records/person';
 import type { PersonalityTestEntry } from '@/core/session';
-import { createResultEntry } from '@/features/tests/catalog/createActivatedTests';
+import { createResultEntry } from '@/features/personality-tests/catalog/createActivatedTests';
 import type { PersonalityTestListEntry } from '@/ui/components/PersonalityTestListItem';
 
 /** The ids of the tests whose results the profile shows, and of the others. */

@@ -1,8 +1,8 @@
 import { UserEventTarget } from '@/core/analytics';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import type { MbtiTestResult } from '@/features/tests/mbti/calculateMbtiTestResult';
-import { MbtiTest } from '@/features/tests/mbti/MbtiTest';
+import type { MbtiTestResult } from '@/features/personality-tests/mbti/calculateMbtiTestResult';
+import { MbtiTest } from '@/features/personality-tests/mbti/MbtiTest';
 
 import { useProfileDraft } from '../state/useProfileDraft';
 import { useViewLog } from '../useViewLog';

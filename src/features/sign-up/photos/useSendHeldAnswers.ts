@@ -1,8 +1,8 @@
 import { useAtomValue } from 'jotai';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
-import { createAnswerSubmissionParams } from '@/features/tests/catalog/testCompletion';
-import { useAnswerMutation } from '@/features/tests/catalog/useAnswerMutation';
+import { createAnswerSubmissionParams } from '@/features/personality-tests/catalog/testCompletion';
+import { useAnswerMutation } from '@/features/personality-tests/catalog/useAnswerMutation';
 
 import { profileQnaAtom, syncQnaAtom } from '../state/signupAtoms';
 

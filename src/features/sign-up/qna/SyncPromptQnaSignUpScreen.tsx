@@ -1,8 +1,8 @@
 import { UserEventTarget } from '@/core/analytics';
 import { useCountry } from '@/core/market';
+import { getQnaTestItem } from '@/features/personality-tests/catalog/qnaTestList';
 import { coverOfAllTests } from '@/features/prompts/coverOfAllTests';
 import { QnaTestFlow } from '@/features/prompts/QnaTestFlow';
-import { getQnaTestItem } from '@/features/tests/catalog/qnaTestList';
 import { Stack } from '@/ui/components/Stack';
 import { StatusView } from '@/ui/components/StatusView';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { sleep } from '@/core/sleep';
+import { useQuestionListQuery } from '@/features/personality-tests/catalog/useQuestionListQuery';
 import type { PromptQuestion } from '@/features/prompts/promptQuestion';
 import { usePromptDashboard } from '@/features/prompts/usePromptDashboard';
-import { useQuestionListQuery } from '@/features/tests/catalog/useQuestionListQuery';
 
 import { profileQnaAtom } from '../state/signupAtoms';
 import { usePersistedAtom } from '../state/usePersistedAtom';

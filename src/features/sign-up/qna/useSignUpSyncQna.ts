@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { sleep } from '@/core/sleep';
+import { useQuestionListQuery } from '@/features/personality-tests/catalog/useQuestionListQuery';
 import { INTRO_COVER_INDEX } from '@/features/prompts/QnaTestFlow';
 import { skipCategory } from '@/features/prompts/syncQnaRules';
-import { useQuestionListQuery } from '@/features/tests/catalog/useQuestionListQuery';
 import type { MirvoPagerHandle } from '@/ui/components/MirvoPager';
 
 import { syncQnaAtom } from '../state/signupAtoms';

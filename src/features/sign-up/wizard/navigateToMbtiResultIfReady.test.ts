@@ -1,5 +1,5 @@
 import { safeRouter } from '@/core/navigation/safeRouter';
-import { calculateMbtiTestResult } from '@/features/tests/mbti/calculateMbtiTestResult';
+import { calculateMbtiTestResult } from '@/features/personality-tests/mbti/calculateMbtiTestResult';
 
 import { navigateToMbtiResultIfReady } from './navigateToMbtiResultIfReady';
 

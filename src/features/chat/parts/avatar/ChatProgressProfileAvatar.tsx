@@ -11,7 +11,7 @@ import { wrapPayload } from '@/ui/hooks/wrapPayload';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { parseChatListItemSlot, useChatProfiles, type SendBirdChatChannel } from '../../package';
+import { parseChatListItemSlot, useChatProfiles, type SendBirdChatChannel } from '../../engine';
 import { useLiveValue } from '../useLiveValue';
 import { chooseAvatarLook, RING_DAYS } from './chooseAvatarLook';
 import { ProgressProfileAvatar } from './ProgressProfileAvatar';

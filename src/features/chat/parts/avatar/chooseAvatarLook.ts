@@ -1,4 +1,4 @@
-import type { SendBirdChatChannel } from '../../package';
+import type { SendBirdChatChannel } from '../../engine';
 import { calcRemainTime, isExpired } from '../remainTime';
 
 /** The ring shows from so many days before the end. */

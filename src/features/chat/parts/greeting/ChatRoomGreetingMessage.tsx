@@ -4,12 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useMyProfile } from '@/core/session';
 import { Typography } from '@/ui/components/Typography';
 
-import {
-  timeAgo,
-  useChatRoom,
-  type ChatListMessage,
-  type SendBirdChatChannel,
-} from '../../package';
+import { timeAgo, useChatRoom, type ChatListMessage, type SendBirdChatChannel } from '../../engine';
 import type { OpenProfile } from '../openProfile';
 import { isHardDeleteStarted } from '../remainTime';
 import { ChatRoomGreetingGuide } from './ChatRoomGreetingGuide';

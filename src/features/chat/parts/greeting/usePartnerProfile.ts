@@ -1,5 +1,5 @@
 import type { OpenProfile } from '../openProfile';
-import { useChatRoom } from '../../package';
+import { useChatRoom } from '../../engine';
 
 /** The partner's photo, and the way to their profile; neither once one of the two has left. */
 export function usePartnerProfile(onPress: OpenProfile) {

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { useChatRoom } from '../../package';
+import { useChatRoom } from '../../engine';
 import { ChatRoomNotice } from './ChatRoomNotice';
 import { useNoticeActions } from './useNoticeActions';
 

@@ -1,8 +1,8 @@
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { useTagNotification } from '@/ui/overlays';
 
+import { useChatRoom } from '../../engine';
 import { useLeaveChannelBottomSheet } from '../../list/useLeaveChannelBottomSheet';
-import { useChatRoom } from '../../package';
 
 /** The ways out of a chat; each does nothing while the room doesn't know yet what it leaves. */
 export function useNoticeActions() {

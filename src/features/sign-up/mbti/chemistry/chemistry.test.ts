@@ -1,4 +1,4 @@
-import { mbtiOrder } from '@/features/tests/mbti/buildMbtiResult';
+import { mbtiOrder } from '@/features/personality-tests/mbti/buildMbtiResult';
 
 import {
   calculateChemistryGrade,

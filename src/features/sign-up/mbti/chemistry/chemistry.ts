@@ -1,6 +1,6 @@
 import { qnaTestResultMetadata } from '@/core/profile/resource/qnaTestResultMetadata';
 import type { Language } from '@/core/market';
-import type { ChemistryGrade } from '@/features/tests/mbti/buildMbtiResult';
+import type { ChemistryGrade } from '@/features/personality-tests/mbti/buildMbtiResult';
 
 import { mbtiPartnerTable } from './mbtiPartnerTable';
 

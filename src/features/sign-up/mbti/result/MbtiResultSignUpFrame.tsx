@@ -3,10 +3,10 @@ import { StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import Animated from 'react-native-reanimated';
 
-import type { MbtiResult } from '@/features/tests/mbti/buildMbtiResult';
-import { MbtiResultBackButton } from '@/features/tests/mbti/MbtiResultBackButton';
-import { MbtiResultCard } from '@/features/tests/mbti/MbtiResultCard';
-import { MbtiResultTopFadeHeader } from '@/features/tests/mbti/MbtiResultTopFadeHeader';
+import type { MbtiResult } from '@/features/personality-tests/mbti/buildMbtiResult';
+import { MbtiResultBackButton } from '@/features/personality-tests/mbti/MbtiResultBackButton';
+import { MbtiResultCard } from '@/features/personality-tests/mbti/MbtiResultCard';
+import { MbtiResultTopFadeHeader } from '@/features/personality-tests/mbti/MbtiResultTopFadeHeader';
 import { ContainedButton } from '@/ui/components/ContainedButton';
 import { getMbti } from '@/ui/components/getMbti';
 import { OutlinedButton } from '@/ui/components/OutlinedButton';

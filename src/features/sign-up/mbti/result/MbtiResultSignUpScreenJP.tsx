@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useSession } from '@/core/session';
-import { MbtiChemiList } from '@/features/tests/mbti/MbtiChemiList';
+import { MbtiChemiList } from '@/features/personality-tests/mbti/MbtiChemiList';
 
 import { useProfileDraft } from '../../state/useProfileDraft';
 import { MbtiSignUpMatchTeaser, type MatchTeaserHandle } from '../teaser/MbtiSignUpMatchTeaser';

@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { MbtiChemiGraph } from '@/features/tests/mbti/MbtiChemiGraph';
-import { MbtiChemiList } from '@/features/tests/mbti/MbtiChemiList';
-import { useGoToSubMbti } from '@/features/tests/mbti/useGoToSubMbti';
+import { MbtiChemiGraph } from '@/features/personality-tests/mbti/MbtiChemiGraph';
+import { MbtiChemiList } from '@/features/personality-tests/mbti/MbtiChemiList';
+import { useGoToSubMbti } from '@/features/personality-tests/mbti/useGoToSubMbti';
 
 import { useProfileDraft } from '../../state/useProfileDraft';
 import { MbtiResultSignUpFrame } from './MbtiResultSignUpFrame';

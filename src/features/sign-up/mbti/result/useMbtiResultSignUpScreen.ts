@@ -2,10 +2,10 @@ import type { LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
-import { mbtiResultStyles } from '@/features/tests/mbti/mbtiResultStyles';
-import { useMbtiResult } from '@/features/tests/mbti/useMbtiResult';
-import { useTopFadeHeader } from '@/features/tests/mbti/useTopFadeHeader';
-import { useViewMbtiResultLog } from '@/features/tests/mbti/useViewMbtiResultLog';
+import { mbtiResultStyles } from '@/features/personality-tests/mbti/mbtiResultStyles';
+import { useMbtiResult } from '@/features/personality-tests/mbti/useMbtiResult';
+import { useTopFadeHeader } from '@/features/personality-tests/mbti/useTopFadeHeader';
+import { useViewMbtiResultLog } from '@/features/personality-tests/mbti/useViewMbtiResultLog';
 import { Size } from '@/ui/tokens/sizes';
 
 /** What the result pages of both markets show of a type, and how their header fades in. */

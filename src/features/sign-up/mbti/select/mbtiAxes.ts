@@ -3,7 +3,7 @@ import {
   calculateMbtiTestResult,
   MBTI_STRONG_VALUE,
   MBTI_WEAK_VALUE,
-} from '@/features/tests/mbti/calculateMbtiTestResult';
+} from '@/features/personality-tests/mbti/calculateMbtiTestResult';
 
 type MbtiAxis = {
   /** The first letter's clear side, its weak one, then the other letter's weak and clear sides. */

@@ -2,7 +2,10 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { UserCardBottomGradientView } from '@/features/person/UserCardBottomGradientView';
-import { chemistryListStyles, type ChemistryGrade } from '@/features/tests/mbti/buildMbtiResult';
+import {
+  chemistryListStyles,
+  type ChemistryGrade,
+} from '@/features/personality-tests/mbti/buildMbtiResult';
 import { getMbti } from '@/ui/components/getMbti';
 import { Typography } from '@/ui/components/Typography';
 import { MirvoColor } from '@/ui/tokens/colors';

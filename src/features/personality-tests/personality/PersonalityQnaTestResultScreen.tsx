@@ -9,7 +9,7 @@ import type { MyProfileBody } from '@/core/api/records/profile';
 import type { WebviewBridge } from '@/core/bridge/WebviewBridge';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { useMyProfile } from '@/core/session';
-import { useAddedPersonalityTest } from '@/features/tests/catalog/useAddedPersonalityTest';
+import { useAddedPersonalityTest } from '@/features/personality-tests/catalog/useAddedPersonalityTest';
 import { useParams } from '@/ui/hooks/useParams';
 import { useShareSheet } from '@/ui/hooks/useShareSheet';
 import { useTagNotification } from '@/ui/overlays';
