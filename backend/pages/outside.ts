@@ -51,6 +51,7 @@ export function outsidePage(path: string) {
             16px/1.6 system-ui,
             sans-serif;
           word-break: keep-all;
+          overflow-wrap: anywhere;
         }
       </style>
       <h1>${title[language]}</h1>

@@ -8,7 +8,7 @@ import { questions, saveAnswer, traitGroup } from '../questions';
 import type { Random } from '../random';
 import { rate, sendLike, viewProfile } from '../relations';
 import { subscriptionPlans } from './products';
-import { promptAnswers } from './questions';
+import { promptAnswers } from './promptAnswers';
 import { day, hour } from '../time';
 import { credit } from '../wallet';
 import { personByPhone, type World } from '../world';
@@ -22,14 +22,8 @@ export function addAnswers(world: World, random: Random): void {
     const prompts = list.filter(
       (each) => each.questionType === 'prompt' && each.questionGroup !== traitGroup,
     );
-    for (const { id, categoryType } of random.some(prompts, random.between(0, 3))) {
-      saveAnswer(
-        world,
-        person,
-        id,
-        random.pick(promptAnswers[categoryType]?.[person.market] ?? ['…']),
-      );
-    }
+    for (const { id, question } of random.some(prompts, random.between(0, 3)))
+      saveAnswer(world, person, id, random.pick(promptAnswers[question] ?? ['…']));
     const choices = list.filter(({ answer }) => answer.length > 0);
     for (const { id, answer } of choices)
       if (random.chance(0.7)) saveAnswer(world, person, id, random.pick(answer));
