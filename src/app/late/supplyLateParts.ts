@@ -5,7 +5,7 @@ import { lateSheetParts } from '@/ui/sheets/lateSheetParts';
 import { lateTypedSheets } from '@/ui/sheets/lateTypedSheets';
 
 import { lateLabFab } from '../navigation/LabFab';
-import { lateScreens } from '../screens/lateScreens';
+import { lateScreens } from '../screens/laterScreen';
 import * as parts from './lateParts';
 
 /** Phones have everything at hand from the start. */

@@ -5,7 +5,7 @@ import { lateSheetParts } from '@/ui/sheets/lateSheetParts';
 import { lateTypedSheets } from '@/ui/sheets/lateTypedSheets';
 
 import { lateLabFab } from '../navigation/LabFab';
-import { lateScreens } from '../screens/lateScreens';
+import { lateScreens } from '../screens/laterScreen';
 
 /** Late enough to leave the network to the first screen. */
 const PRELOAD_DELAY_MS = 2000;

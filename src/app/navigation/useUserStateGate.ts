@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useDeeplink } from '@/app/deeplink/DeeplinkProvider';
 import { isSignUpRoute } from '@/app/deeplink/linkRules';
-import { lateScreens } from '@/app/screens/lateScreens';
+import { lateScreens } from '@/app/screens/laterScreen';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useSession } from '@/core/session';

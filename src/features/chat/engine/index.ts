@@ -1,4 +1,7 @@
-/** What the app's screens use of chat. The app's root takes its parts from `global` and `list`: this is too much for it. */
+/**
+ * Connection, lists and messages, on which the chat screens build. The app's root imports from `global` and
+ * `list` instead: all of this would weigh on the first page.
+ */
 export { ChatGlobalProvider } from './global/ChatGlobalProvider';
 export { ChatClientType } from './global/ChatHomeContext';
 export { useChatGlobalContext } from './global/useChatGlobalContext';
