@@ -150,6 +150,7 @@ test('a list that has rested in the background is up to date again', async () =>
   say(server.world, third.connection, { userId: third.friend.id, text: word('어디예요?') });
   act(() => result.current.client.setForegroundState());
   await waitFor(() => expect(urls()[0]).toBe(third.connection.channelUrl));
+  await waitFor(() => expect(result.current.unread.unreadCount).toBe(4));
 });
 
 test('partners come with the second try where the first call is lost', async () => {

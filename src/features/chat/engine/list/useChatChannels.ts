@@ -7,12 +7,14 @@ import { listChannels } from './channelPages';
 import type { ChannelPages } from './channelPages';
 import { connectionQueryKeys } from './connectionQueryKeys';
 import { useChatProfiles } from './useChatProfiles';
+import { useChatUnreadCount } from './useChatUnreadCount';
 
 /** The user's chats, page by page. */
 export function useChatChannels(enabled: boolean) {
   const cache = useQueryClient();
   const { chatClient, userId } = useChatGlobalContext();
   const { addPartners } = useChatProfiles();
+  const { updateUnreadCount } = useChatUnreadCount();
   const queryKey = connectionQueryKeys.getChannels(userId);
 
   const takeIn = ({ channels }: ChannelPage, shouldClear = false) => {
@@ -25,6 +27,10 @@ export function useChatChannels(enabled: boolean) {
     queryFn: async ({ pageParam }) => {
       const page = await chatClient.getChannelList({ isMore: pageParam });
       takeIn(page);
+      // Nobody has counted what came while the chat was away, and the tab's total stands below the rows'.
+      if (!pageParam) {
+        updateUnreadCount({ context: 'listLoaded', skipCache: true }).catch(() => undefined);
+      }
       return page;
     },
     initialPageParam: false,

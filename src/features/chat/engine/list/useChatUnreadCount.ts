@@ -4,7 +4,13 @@ import { useChatHome } from '../global/ChatHomeContext';
 
 /** Why somebody asks anew; for whoever reads the call. */
 type UnreadCountContext =
-  'appActive' | 'interval' | 'notification' | 'accept-like' | 'channelChanged' | 'markAsRead';
+  | 'appActive'
+  | 'interval'
+  | 'notification'
+  | 'accept-like'
+  | 'channelChanged'
+  | 'listLoaded'
+  | 'markAsRead';
 
 /** How many chat messages the user hasn't read, over all chats. */
 export function useChatUnreadCount() {
