@@ -5,6 +5,7 @@ import { startTestChat } from '../../../../../backend/chat/testChat';
 import type { TestChat } from '../../../../../backend/chat/testChat';
 import { entryText, leaveRoom, openRoom, say } from '../../../../../backend/chat/rooms';
 import { useChatSession } from '@/core/chat/useChatSession';
+import { sleep } from '@/core/sleep';
 
 import { useChatConnection } from '../connection/useChatConnection';
 import { ChatGlobalProvider } from '../global/ChatGlobalProvider';
@@ -147,6 +148,8 @@ test('further pages come once, and a reload begins again with the first', async 
 test('a list that has rested in the background is up to date again', async () => {
   const { third, result, urls } = await open(3);
   act(() => result.current.client.setBackgroundState());
+  // Nothing reaches the list any more.
+  await act(() => sleep(50));
   say(server.world, third.connection, { userId: third.friend.id, text: word('어디예요?') });
   act(() => result.current.client.setForegroundState());
   await waitFor(() => expect(urls()[0]).toBe(third.connection.channelUrl));
