@@ -77,12 +77,14 @@ test.each(categories)('%s leads to each result that profiles can show, and to no
   const found = new Set<string>();
   for (const gender of ['F', 'M'] as const) {
     const questions = getShuffledQnaTestData({ categoryType: name, gender });
+    // By code, since the options come in another order each time.
+    const options = questions.map(({ answers }) => answers.map(({ values }) => values).sort());
     for (let round = 0; round < 5000; round += 1) {
       // Somebody who tends to the same answer reaches the rare results too.
       const favourite = dice();
-      const answers = questions.map((question) => {
+      const answers = options.map((codes) => {
         const spot = dice() < 0.5 ? favourite : dice();
-        return question.answers[Math.floor(spot * question.answers.length)]?.values ?? [];
+        return codes[Math.floor(spot * codes.length)] ?? [];
       });
       found.add(getCalculateQnaResult({ categoryType: name, answers, gender }));
     }
