@@ -1,5 +1,5 @@
 import { connectionOf, sendLike } from '../backend/world/relations';
-import { wrapPayload } from '../src/ui/hooks/routeParams';
+import { wrapPayload } from '../src/core/navigation/routeParams';
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import { textsOf } from './support/texts';

@@ -15,7 +15,7 @@ import { useKeyboardVisible } from '@/ui/hooks/useKeyboardVisible';
 import { useLocation } from '@/ui/hooks/useLocation';
 import { useMessagingPermission } from '@/ui/hooks/useMessagingPermission';
 import { useOpenSettings } from '@/ui/hooks/useOpenSettings';
-import { useUrl } from '@/ui/hooks/useUrl';
+import { useUrl } from '../../src/core/config/useUrl';
 import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 import { MirvoColor } from '@/ui/tokens/colors';
 

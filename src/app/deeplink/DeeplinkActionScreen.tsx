@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
+import { useParams } from '@/core/navigation/useParams';
 import { deviceLinking } from '@/platform/linking';
 import { deviceKeyboard } from '@/platform/keyboard';
-import { useParams } from '@/ui/hooks/useParams';
 
 import { useAppReview } from './useAppReview';
 

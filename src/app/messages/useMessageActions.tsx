@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { MessageTypeEnum } from '@/core/api/MessageTypeEnum';
+import { useUrl } from '@/core/config/useUrl';
 import type { SelectedNotificationMessage } from '@/core/messages/selectMessage';
 import { useMessageRepository } from '@/core/messages/useMessageRepository';
 import { safeRouter } from '@/core/navigation/safeRouter';
@@ -13,7 +14,6 @@ import { ChannelTalkWorkflowId } from '@/core/support';
 import { useLiquidIdentityVerification } from '@/features/account/verification';
 import { Typography } from '@/ui/components/Typography';
 import { useChannelTalkChat } from '@/ui/hooks/useChannelTalkChat';
-import { useUrl } from '@/ui/hooks/useUrl';
 import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 import { Icon } from '@/ui/icons/Icon';
 import { usePopup } from '@/ui/overlays';

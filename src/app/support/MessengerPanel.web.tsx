@@ -1,8 +1,8 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { useUrl } from '@/core/config/useUrl';
 import { messengerPanel } from '@/platform/support-messenger/panel';
-import { useUrl } from '@/ui/hooks/useUrl';
 import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 import { Popup } from '@/ui/overlays/Popup';
 import type { PopupHandle } from '@/ui/overlays/Popup';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
+import { getCommonI18nTexts } from '@/core/i18n/getCommonI18nTexts';
 import { copyText } from '@/platform/clipboard';
-import { getCommonI18nTexts } from '@/ui/hooks/getCommonI18nTexts';
 import { useTagNotification } from '@/ui/overlays';
 
 /** Gives the step that copies a user's id and says so. */

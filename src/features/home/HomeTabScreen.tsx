@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import launchPicture from '@/assets/png/mirvo_jp_launching_banner.png';
+import { useUrl } from '@/core/config/useUrl';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { CountryVariant } from '@/ui/components/CountryVariant';
 import { useSetting } from '@/ui/hooks/useSetting';
-import { useUrl } from '@/ui/hooks/useUrl';
 
 import { RecommendationList } from './deck/RecommendationList';
 import { getSideSpace } from './getSideSpace';

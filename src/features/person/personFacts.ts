@@ -1,6 +1,6 @@
 import type { Gender, Market } from '@/core/api/records/common';
 import { DevError } from '@/core/errors';
-import { getFormattedAddress } from '@/ui/hooks/getFormattedAddress';
+import { getFormattedAddress } from '@/core/profile/getFormattedAddress';
 
 import { getFormatDistance } from './getFormatDistance';
 

@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
 import { safeRouter } from '@/core/navigation/safeRouter';
+import { useParams } from '@/core/navigation/useParams';
 import { useMyProfile } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { useAnswerMutation } from '@/features/personality-tests/catalog/useAnswerMutation';
 import { useQuestionListQuery } from '@/features/personality-tests/catalog/useQuestionListQuery';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
-import { useParams } from '@/ui/hooks/useParams';
 import { useTagNotification } from '@/ui/overlays';
 
 import type { PromptQuestion } from './promptQuestion';

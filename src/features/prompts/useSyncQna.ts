@@ -2,6 +2,7 @@ import { useNavigation } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
+import { useParams } from '@/core/navigation/useParams';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import {
@@ -12,7 +13,6 @@ import { useAnswerMutation } from '@/features/personality-tests/catalog/useAnswe
 import { useQuestionListQuery } from '@/features/personality-tests/catalog/useQuestionListQuery';
 import type { MirvoPagerHandle } from '@/ui/components/MirvoPager';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
-import { useParams } from '@/ui/hooks/useParams';
 import { gestureOptions } from '@/ui/navigation/stackPresets';
 import { useTagNotification } from '@/ui/overlays';
 import { useBottomSheet } from '@/ui/sheets/useBottomSheet';

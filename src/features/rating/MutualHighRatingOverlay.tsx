@@ -11,12 +11,12 @@ import Animated, {
 
 import highFive from '@/assets/animations/high-five.json';
 import type { Gender } from '@/core/api/records/common';
+import type { RatingItem } from '@/core/match/convertCardToRatingItem';
 import { sleep } from '@/core/sleep';
 import { Animation } from '@/platform/animation';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 import { haptic } from '@/ui/haptics';
-import type { RatingItem } from '@/ui/hooks/convertCardToRatingItem';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { SLIDE_ANIMATION_DURATION } from './frame/ratingFrame';

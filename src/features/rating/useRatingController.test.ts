@@ -1,12 +1,12 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { initI18n } from '@/core/i18n';
+import type { RatingItem } from '@/core/match/convertCardToRatingItem';
 import { useMyProfile } from '@/core/session';
 import type { MyProfileRecord } from '@/core/api/records/profile';
 import { createTestStation } from '@/features/station/__tests__/createTestStation';
 
 import { rate } from '../../../backend/world/relations';
-import type { RatingItem } from '@/ui/hooks/convertCardToRatingItem';
 import type { SlideHandle } from './frame/SlideRatingCardContainer';
 import { useRatingController } from './useRatingController';
 

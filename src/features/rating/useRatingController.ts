@@ -7,12 +7,12 @@ import type { MyProfileRecord } from '@/core/api/records/profile';
 import type { AnswerItem } from '@/core/api/records/question';
 import type { EarnedPoints } from '@/core/api/records/relation';
 import { useCountry } from '@/core/market';
+import type { RatingItem } from '@/core/match/convertCardToRatingItem';
+import { isHighlyRatedByUser, RATING_TYPE_MAP } from '@/core/match/ratingRules';
+import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useAnswerMutation } from '@/features/personality-tests/catalog/useAnswerMutation';
 import { syncStationCachesOnInteraction } from '@/features/station/sync/syncStationCachesOnInteraction';
 import { useUpdateProfileViewMutation } from '@/features/station/unlock/useUpdateProfileViewMutation';
-import type { RatingItem } from '@/ui/hooks/convertCardToRatingItem';
-import { isHighlyRatedByUser, RATING_TYPE_MAP } from '@/ui/hooks/ratingRules';
-import { useMatchFunnelLog } from '@/ui/hooks/useMatchFunnelLog';
 import { useTagNotification } from '@/ui/overlays';
 
 import { isDuplicatedRatingRequest, isTooManyRequestAttemptError } from './deck/ratingErrors';

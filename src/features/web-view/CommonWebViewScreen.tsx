@@ -1,4 +1,4 @@
-import { useParams } from '@/ui/hooks/useParams';
+import { useParams } from '@/core/navigation/useParams';
 
 import { readScreenOptions } from './screenOptions';
 import { WebViewScreen } from './WebViewScreen';

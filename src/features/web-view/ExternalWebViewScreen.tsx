@@ -1,6 +1,6 @@
 import { isWebAddress } from '@/core/bridge/pageAddress';
+import { useParams } from '@/core/navigation/useParams';
 import { Stack } from '@/ui/components/Stack';
-import { useParams } from '@/ui/hooks/useParams';
 import { RetryableWebView } from '@/ui/web-view/RetryableWebView';
 
 import { readScreenOptions } from './screenOptions';

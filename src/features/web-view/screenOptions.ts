@@ -1,4 +1,4 @@
-import type { ParamValue } from '@/ui/hooks/routeParams';
+import type { ParamValue } from '@/core/navigation/routeParams';
 
 const headerTypes = ['default', 'float', 'none'] as const;
 const backButtonTypes = ['back', 'close'] as const;

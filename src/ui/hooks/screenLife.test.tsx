@@ -3,13 +3,13 @@ import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import type { AppStateStatus } from 'react-native';
 
+import { wrapPayload } from '@/core/navigation/routeParams';
+import { usePayloadParams } from '@/core/navigation/usePayloadParams';
 import { getAppState, watchAppState } from '@/platform/app-state';
 
 import { useIsFocused } from './useIsFocused';
-import { usePayloadParams } from './usePayloadParams';
 import { useRefreshControl } from './useRefreshControl';
 import { useStaleRefresh } from './useStaleRefresh';
-import { wrapPayload } from './wrapPayload';
 
 jest.mock('@/platform/app-state');
 

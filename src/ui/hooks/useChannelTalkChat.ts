@@ -1,7 +1,9 @@
 import { useAtom } from 'jotai';
 
+import { getCommonI18nTexts } from '@/core/i18n/getCommonI18nTexts';
 import { useCountry } from '@/core/market';
 import { useMessageRepository } from '@/core/messages/useMessageRepository';
+import { getFormattedAddress } from '@/core/profile/getFormattedAddress';
 import {
   hasSigninUserSession as isSignedIn,
   sessionStore,
@@ -19,9 +21,6 @@ import {
   useWorkflow,
 } from '@/core/support';
 import { useTagNotification } from '@/ui/overlays';
-
-import { getCommonI18nTexts } from './getCommonI18nTexts';
-import { getFormattedAddress } from './getFormattedAddress';
 
 /** In Japan the support team answers faults in its messenger, without a prepared conversation. */
 const workflowsWithoutJapan: readonly string[] = [

@@ -1,5 +1,5 @@
+import { wrapPayload } from '@/core/navigation/routeParams';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { wrapPayload } from '@/ui/hooks/wrapPayload';
 
 const shortNames = new Map<string, string>([
   [ScreenName.HomeScreen, ScreenName.HomeTabScreen],

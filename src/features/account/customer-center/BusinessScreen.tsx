@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useUrl } from '@/core/config/useUrl';
 import { useCountry } from '@/core/market';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
@@ -9,7 +10,6 @@ import { CountryVariant } from '@/ui/components/CountryVariant';
 import { OutlinedButton } from '@/ui/components/OutlinedButton';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { Typography } from '@/ui/components/Typography';
-import { useUrl } from '@/ui/hooks/useUrl';
 
 import { businessFacts, datingBusinessNumber } from './businessFacts';
 

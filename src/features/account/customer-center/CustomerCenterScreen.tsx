@@ -2,13 +2,13 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useUrl } from '@/core/config/useUrl';
 import { useCountry } from '@/core/market';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { NavigationCell } from '@/ui/components/NavigationCell';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { useChannelTalkChat } from '@/ui/hooks/useChannelTalkChat';
-import { useUrl } from '@/ui/hooks/useUrl';
 import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 
 import { getCustomerCenterRows, workflowIn, type CustomerCenterRow } from './customerCenterRows';

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 
+import { useUrl } from '@/core/config/useUrl';
 import { CountryContext, type Country, type Market } from '@/core/market';
-import { useUrl } from '@/ui/hooks/useUrl';
 
 import { getCustomerCenterRows, workflowIn } from './customerCenterRows';
 

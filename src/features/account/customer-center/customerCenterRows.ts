@@ -1,8 +1,8 @@
+import type { useUrl } from '@/core/config/useUrl';
 import type { TextKey } from '@/core/i18n';
 import type { Country } from '@/core/market';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { ChannelTalkWorkflowId } from '@/core/support';
-import type { useUrl } from '@/ui/hooks/useUrl';
 
 export type CustomerCenterRow = {
   title: TextKey;

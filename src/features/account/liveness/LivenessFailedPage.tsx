@@ -1,5 +1,5 @@
+import { useParams } from '@/core/navigation/useParams';
 import { useChannelTalkChat } from '@/ui/hooks/useChannelTalkChat';
-import { useParams } from '@/ui/hooks/useParams';
 
 import { getFailedPage } from './failedPage';
 import { LivenessWebPage } from './LivenessWebPage';

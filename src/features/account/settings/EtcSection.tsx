@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 
+import { useUrl } from '@/core/config/useUrl';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { NavigationCell } from '@/ui/components/NavigationCell';
-import { useUrl } from '@/ui/hooks/useUrl';
 
 /** Pages that tell, or ask, something about the app. */
 export function EtcSection() {

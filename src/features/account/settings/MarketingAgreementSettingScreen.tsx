@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 
 import type { UserSetting } from '@/core/api/records/setting';
+import { useUrl } from '@/core/config/useUrl';
 import { translate } from '@/core/i18n';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { SwitchCell } from '@/ui/components/SwitchCell';
 import { useSetting } from '@/ui/hooks/useSetting';
-import { useUrl } from '@/ui/hooks/useUrl';
 
 import { inBackground } from './inBackground';
 

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
+import { useParams } from '@/core/navigation/useParams';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
 import { CustomButton } from '@/ui/components/CustomButton';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
-import { useParams } from '@/ui/hooks/useParams';
 import { Icon } from '@/ui/icons/Icon';
 
 import { quietButtonText } from '../quietButtonText';

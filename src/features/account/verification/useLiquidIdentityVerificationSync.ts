@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useDataSource } from '@/core/api';
+import { getCommonI18nTexts } from '@/core/i18n/getCommonI18nTexts';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
 import { getStoredString, removeStored, storeKey } from '@/core/storage';
-import { getCommonI18nTexts } from '@/ui/hooks/getCommonI18nTexts';
 import { useTagNotification } from '@/ui/overlays';
 
 import { useLiquidIdentityVerification } from './useLiquidIdentityVerification';

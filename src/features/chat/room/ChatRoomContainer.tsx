@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { wrapPayload } from '@/core/navigation/routeParams';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
@@ -7,7 +8,6 @@ import { coveredSceneStyle } from '@/platform/covered-scene';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
 import { KeyboardAvoidingView } from '@/ui/components/KeyboardAvoidingView';
 import { Stack } from '@/ui/components/Stack';
-import { wrapPayload } from '@/ui/hooks/wrapPayload';
 
 import type { ChatRoomState } from '../engine';
 import { ChatTrackingProvider } from '../engine/room/ChatTrackingProvider';

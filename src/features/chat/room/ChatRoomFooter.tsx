@@ -4,10 +4,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { userEvent, UserEventTarget } from '@/core/analytics';
 import { createLogPrefix } from '@/core/config/createLogPrefix';
 import { reportBugsnag } from '@/core/crash';
+import { createProfileEventProperties } from '@/core/match/createProfileEventProperties';
 import { useSession } from '@/core/session';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { Typography } from '@/ui/components/Typography';
-import { createProfileEventProperties } from '@/ui/hooks/createProfileEventProperties';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 

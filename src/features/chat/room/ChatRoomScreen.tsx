@@ -2,10 +2,10 @@ import { useEffect, type PropsWithChildren } from 'react';
 
 import { APP_SCHEME } from '@/core/config/appScheme';
 import { ScreenName } from '@/core/navigation/ScreenName';
+import { useParams } from '@/core/navigation/useParams';
 import { CountryVariant } from '@/ui/components/CountryVariant';
 import { Stack } from '@/ui/components/Stack';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
-import { useParams } from '@/ui/hooks/useParams';
 import { useInternalNotification } from '@/ui/overlays';
 
 import { ChatRoomProvider, ChatStyleProvider } from '../engine';

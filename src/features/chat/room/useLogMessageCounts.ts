@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
+import { createProfileEventProperties } from '@/core/match/createProfileEventProperties';
 import { getStoredObject, removeStored, setStoredObject, storeKey } from '@/core/storage';
-import { createProfileEventProperties } from '@/ui/hooks/createProfileEventProperties';
 
 import type { ChatEventHandler } from '../engine/room/ChatTrackingProvider';
 import {

@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import type { CommunityPostType } from '@/core/api/records/community';
+import { useParams } from '@/core/navigation/useParams';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
-import { useParams } from '@/ui/hooks/useParams';
 import type { ColorInput } from '@/ui/tokens/colorToken';
 
 import { CommunityCreateContainer } from './CommunityCreateContainer';

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 
 import type { CommunityReport } from '@/core/api/records/community';
+import { useUrl } from '@/core/config/useUrl';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { sleep } from '@/core/sleep';
-import { useUrl } from '@/ui/hooks/useUrl';
 import { useTagNotification } from '@/ui/overlays';
 import { useBottomSheet } from '@/ui/sheets';
 

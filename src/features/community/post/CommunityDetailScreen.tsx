@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
+import { useParams } from '@/core/navigation/useParams';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
 import { Stack } from '@/ui/components/Stack';
 import { Touchable } from '@/ui/components/Touchable';
-import { useParams } from '@/ui/hooks/useParams';
 import { MoreIosOutlinedIcon } from '@/ui/icons';
 import { SimpleBottomSheetProvider } from '@/ui/sheets';
 import { MirvoColor } from '@/ui/tokens/colors';

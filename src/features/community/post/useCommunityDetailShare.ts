@@ -1,6 +1,6 @@
+import { useUrl } from '@/core/config/useUrl';
 import { useCountry } from '@/core/market';
 import { useShareSheet } from '@/ui/hooks/useShareSheet';
-import { useUrl } from '@/ui/hooks/useUrl';
 
 import { buildCommunityPostShareUrl } from './buildCommunityPostShareUrl';
 

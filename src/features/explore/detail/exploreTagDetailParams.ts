@@ -1,6 +1,6 @@
 import type { TagCategory } from '@/core/api/records/tag';
+import type { RouteParams } from '@/core/navigation/routeParams';
 import { getEditTagCategoryMap } from '@/features/profile-edit/flow/tagCategories';
-import type { RouteParams } from '@/ui/hooks/routeParams';
 
 import { decodeParentheses } from '../tags/parentheses';
 

@@ -1,9 +1,9 @@
 import type { Gender, Market } from '@/core/api/records/common';
 import type { PersonProfile, ProfileProperty } from '@/core/api/records/person';
 import { translate } from '@/core/i18n';
+import { getFormattedAddress } from '@/core/profile/getFormattedAddress';
 import { formatItemSummary } from '@/features/person/formatItemSummary';
 import { getFormatDistance } from '@/features/person/getFormatDistance';
-import { getFormattedAddress } from '@/ui/hooks/getFormattedAddress';
 
 type Viewer = {
   gender?: Gender;

@@ -3,6 +3,7 @@ import { useScrollToTop } from 'expo-router';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useParams } from '@/core/navigation/useParams';
 import { sleep } from '@/core/sleep';
 import { getFullCardStyles } from '@/features/person/getFullCardStyles';
 import { readProfileCardOutcome } from '@/features/profile-card/entry/profileCardReturn';
@@ -12,7 +13,6 @@ import { RefreshControl } from '@/ui/components/RefreshControl';
 import { SafeFlatList } from '@/ui/components/SafeFlatList';
 import { StatusView } from '@/ui/components/StatusView';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
-import { useParams } from '@/ui/hooks/useParams';
 
 import { getSideSpace } from '../getSideSpace';
 import { IrregularStatusPanel } from './IrregularStatusPanel';

@@ -7,6 +7,8 @@ import { userEvent } from '@/core/analytics';
 import { ApiError } from '@/core/api';
 import type { RecommendationCard, RecommendationOrderItem } from '@/core/api/records/match';
 import type { IrregularThemeStatus } from '@/core/api/records/recommendation';
+import { isMutualHighRating } from '@/core/match/ratingRules';
+import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
@@ -21,8 +23,6 @@ import { useSendLikeAction } from '@/features/station/likes/useSendLikeAction';
 import { syncStationCachesOnInteraction } from '@/features/station/sync/syncStationCachesOnInteraction';
 import { safeScrollToIndex } from '@/ui/components/safeScrollToIndex';
 import { haptic } from '@/ui/haptics';
-import { isMutualHighRating } from '@/ui/hooks/ratingRules';
-import { useMatchFunnelLog } from '@/ui/hooks/useMatchFunnelLog';
 import { useTagNotification } from '@/ui/overlays';
 
 import { getRecommendationCardData } from './recommendationDeck';

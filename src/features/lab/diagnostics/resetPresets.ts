@@ -1,8 +1,8 @@
 import type { Href, ImperativeRouter } from 'expo-router';
 
+import { wrapPayload } from '@/core/navigation/routeParams';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { sleep } from '@/core/sleep';
-import { wrapPayload } from '@/ui/hooks/wrapPayload';
 
 type Route = { screenName: string; params?: Record<string, unknown> };
 type StackState = { routes: readonly Route[] };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { wrapPayload } from '@/core/navigation/routeParams';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import {
@@ -11,7 +12,6 @@ import { getStoredObject, setStoredObject, storeKey } from '@/core/storage';
 import { useUpdateProfileViewMutation } from '@/features/station/unlock/useUpdateProfileViewMutation';
 import { showAlert } from '@/platform/alert';
 import { Typography } from '@/ui/components/Typography';
-import { wrapPayload } from '@/ui/hooks/wrapPayload';
 
 import { ChipGroup } from '../ChipGroup';
 import { LabScreenTemplate } from '../LabScreenTemplate';

@@ -5,9 +5,9 @@ import { userEvent } from '@/core/analytics';
 import { convertToScreenName } from '@/core/navigation/convertToScreenName';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
+import { useParams } from '@/core/navigation/useParams';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { useLocationPermission } from '@/ui/hooks/useLocationPermission';
-import { useParams } from '@/ui/hooks/useParams';
 
 import { NearbyContextProvider } from '../state/NearbyContext';
 import { NearbyContainer } from './NearbyContainer';

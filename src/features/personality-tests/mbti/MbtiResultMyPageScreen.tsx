@@ -7,10 +7,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
+import { useParams } from '@/core/navigation/useParams';
 import { useMyProfile } from '@/core/session';
 import { ContainedButton } from '@/ui/components/ContainedButton';
 import { OutlinedButton } from '@/ui/components/OutlinedButton';
-import { useParams } from '@/ui/hooks/useParams';
 
 import { MbtiResultPage } from './MbtiResultPage';
 import { useGoToSubMbti } from './useGoToSubMbti';

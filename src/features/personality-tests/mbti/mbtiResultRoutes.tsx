@@ -1,4 +1,4 @@
-import { useParams } from '@/ui/hooks/useParams';
+import { useParams } from '@/core/navigation/useParams';
 
 import { MbtiResultMyPageScreen } from './MbtiResultMyPageScreen';
 import { MbtiResultProfileScreen } from './MbtiResultProfileScreen';

@@ -1,5 +1,5 @@
+import { useUrl } from '@/core/config/useUrl';
 import { useShareSheet } from '@/ui/hooks/useShareSheet';
-import { useUrl } from '@/ui/hooks/useUrl';
 
 type SharedMbti = {
   mbti?: string;

@@ -6,6 +6,7 @@ import { UserEventTarget, userEvent } from '@/core/analytics';
 import { useCountry } from '@/core/market';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
+import { useParams } from '@/core/navigation/useParams';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { getQnaTestItem } from '@/features/personality-tests/catalog/qnaTestList';
@@ -16,7 +17,6 @@ import type { MirvoPagerHandle } from '@/ui/components/MirvoPager';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
-import { useParams } from '@/ui/hooks/useParams';
 import { gestureOptions } from '@/ui/navigation/stackPresets';
 import { useTagNotification } from '@/ui/overlays';
 

@@ -1,6 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 
+import { isMutualHighRating } from '@/core/match/ratingRules';
+import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useSession } from '@/core/session';
 import { useChatUnreadCount } from '@/features/chat/engine/list/useChatUnreadCount';
 import { getProfileTag } from '@/features/person/getProfileTag';
@@ -9,8 +11,6 @@ import { usePostLikeAcceptMutation } from '@/features/station/likes/likeMutation
 import { isAlreadyDoneError, isPointNotEnoughError } from '@/features/station/likes/stationErrors';
 import { useSendLikeAction } from '@/features/station/likes/useSendLikeAction';
 import { syncStationCachesOnInteraction } from '@/features/station/sync/syncStationCachesOnInteraction';
-import { isMutualHighRating } from '@/ui/hooks/ratingRules';
-import { useMatchFunnelLog } from '@/ui/hooks/useMatchFunnelLog';
 import { useTagNotification } from '@/ui/overlays';
 
 import type { ProfileCardDetail } from '../detail/createProfileCardDetail';

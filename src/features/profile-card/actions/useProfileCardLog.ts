@@ -1,6 +1,6 @@
 import { userEvent, UserEventTarget } from '@/core/analytics';
 import type { UserData } from '@/core/api/records/person';
-import { createProfileEventProperties } from '@/ui/hooks/createProfileEventProperties';
+import { createProfileEventProperties } from '@/core/match/createProfileEventProperties';
 
 import { convertFunnelToLikePath, convertFunnelToLikeSource } from '../origin/origins';
 

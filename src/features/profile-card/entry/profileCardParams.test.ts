@@ -1,4 +1,4 @@
-import { convertParams, wrapPayload } from '@/ui/hooks/routeParams';
+import { convertParams, wrapPayload } from '@/core/navigation/routeParams';
 
 import { readProfileCardParams, selectProfileCardTarget } from './profileCardParams';
 import { readProfileCardOutcome } from './profileCardReturn';

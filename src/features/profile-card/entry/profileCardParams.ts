@@ -1,4 +1,4 @@
-import type { ParamValue } from '@/ui/hooks/routeParams';
+import type { ParamValue } from '@/core/navigation/routeParams';
 
 /** The tag page that a card was opened from, as its address names it. */
 type ExploreParams = {

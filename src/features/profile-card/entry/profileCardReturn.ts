@@ -1,6 +1,6 @@
+import type { ParamValue } from '@/core/navigation/routeParams';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import type { ParamValue } from '@/ui/hooks/routeParams';
 
 export type ProfileCardAction = 'send-like' | 'send-special-like' | 'accept-like' | 'block';
 

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useParams } from '@/core/navigation/useParams';
 import { sleep } from '@/core/sleep';
 import type { RemovableHandle } from '@/features/person/UserCardRemovableWrapper';
 import { haptic } from '@/ui/haptics';
-import { useParams } from '@/ui/hooks/useParams';
 
 import {
   clearProfileCardOutcome,

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useParams } from '@/ui/hooks/useParams';
+import { useParams } from '@/core/navigation/useParams';
 
 import { readProfileCardParams } from './profileCardParams';
 import type { ProfileCardParams } from './profileCardParams';

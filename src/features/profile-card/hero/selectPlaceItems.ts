@@ -1,6 +1,6 @@
 import type { Market } from '@/core/api/records/common';
+import { getFormattedAddress } from '@/core/profile/getFormattedAddress';
 import { getFormatDistance } from '@/features/person/getFormatDistance';
-import { getFormattedAddress } from '@/ui/hooks/getFormattedAddress';
 
 import type { ProfileCardDetail } from '../detail/createProfileCardDetail';
 

@@ -10,12 +10,12 @@ import {
 } from '@/core/api';
 import type { RatingEntry } from '@/core/api/records/person';
 import type { UserProfileBody } from '@/core/api/records/profile';
+import { isHighlyRatedByUser } from '@/core/match/ratingRules';
+import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { isNetworkError } from '@/features/station/likes/stationErrors';
 import { syncStationCachesOnInteraction } from '@/features/station/sync/syncStationCachesOnInteraction';
-import { isHighlyRatedByUser } from '@/ui/hooks/ratingRules';
-import { useMatchFunnelLog } from '@/ui/hooks/useMatchFunnelLog';
 import { useTagNotification } from '@/ui/overlays';
 
 import type { ProfileCardDetail } from '../detail/createProfileCardDetail';

@@ -5,11 +5,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { createQueryKey, useDataSource } from '@/core/api';
+import { useParams } from '@/core/navigation/useParams';
 import { useMyProfile } from '@/core/session';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { Stack } from '@/ui/components/Stack';
-import { useParams } from '@/ui/hooks/useParams';
 import { MirvoColor } from '@/ui/tokens/colors';
 import { textStyles } from '@/ui/tokens/textStyles';
 

@@ -9,7 +9,7 @@ import { ProfileEditTextTypeScreen } from './ProfileEditTextType';
 
 const mockLeave = jest.fn();
 jest.mock('@/ui/hooks/useLeaveScreen', () => ({ useLeaveScreen: () => mockLeave }));
-jest.mock('@/ui/hooks/useParams', () => ({ useParams: () => ({ textType: 'job' }) }));
+jest.mock('@/core/navigation/useParams', () => ({ useParams: () => ({ textType: 'job' }) }));
 
 beforeAll(() => initI18n('ko'));
 beforeEach(() => mockLeave.mockClear());

@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { useCountry } from '@/core/market';
+import { useParams } from '@/core/navigation/useParams';
 import { findWordsFault, MAX_WORDS_LENGTH } from '@/core/profile/textRules';
 import { useMyProfile } from '@/core/session';
 import { AnswerInput } from '@/ui/components/AnswerInput';
 import { MirvoButton } from '@/ui/components/MirvoButton';
-import { useParams } from '@/ui/hooks/useParams';
 
 import { ProfileEditFormScreen } from '../ProfileEditFormScreen';
 import { ProfileEditScreenTitle } from '../ProfileEditScreenTitle';

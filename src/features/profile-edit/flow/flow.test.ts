@@ -1,8 +1,8 @@
 import { renderHook } from '@testing-library/react-native';
 
+import { parsePayload, wrapPayload } from '@/core/navigation/routeParams';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { initI18n } from '@/core/i18n';
-import { parsePayload, wrapPayload } from '@/ui/hooks/routeParams';
 
 import { readTagEditorParams } from './readTagEditorParams';
 import { useEditNavigationFlow } from './useEditNavigationFlow';

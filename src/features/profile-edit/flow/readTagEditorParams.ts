@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-import { parsePayload, type ParamValue } from '@/ui/hooks/routeParams';
+import { parsePayload, type ParamValue } from '@/core/navigation/routeParams';
 
 import { getEditTagCategoryMap, type TagCategory } from './tagCategories';
 import type { EditNavigationParams } from './useEditNavigationFlow';

@@ -1,6 +1,6 @@
+import { wrapPayload } from '@/core/navigation/routeParams';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { wrapPayload } from '@/ui/hooks/wrapPayload';
 
 import { getEditTagCategoryMap, type TagCategory } from './tagCategories';
 

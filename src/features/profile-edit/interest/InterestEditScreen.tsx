@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import type { KeywordCategory } from '@/core/api/records/resource';
+import { useParams } from '@/core/navigation/useParams';
 import { useProfileMutation } from '@/core/profile/useProfileMutation';
 import { useMyProfile } from '@/core/session';
 import { sleep } from '@/core/sleep';
@@ -13,7 +14,6 @@ import { SearchBar, type SearchBarHandle } from '@/ui/components/SearchBar';
 import { Stack } from '@/ui/components/Stack';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
-import { useParams } from '@/ui/hooks/useParams';
 import { useSearchBar } from '@/ui/hooks/useSearchBar';
 import { gestureOptions } from '@/ui/navigation/stackPresets';
 import { useTagNotification } from '@/ui/overlays';

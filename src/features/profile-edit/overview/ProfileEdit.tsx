@@ -3,19 +3,19 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useUrl } from '@/core/config/useUrl';
 import { useCountry } from '@/core/market';
+import { wrapPayload } from '@/core/navigation/routeParams';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
+import { useParams } from '@/core/navigation/useParams';
+import { getFormattedAddress } from '@/core/profile/getFormattedAddress';
 import { drinkingOptions, findHabitLabel, smokingOptions } from '@/core/profile/habitOptions';
 import { useMyProfile } from '@/core/session';
 import { useStoreConsumableItem } from '@/features/store/core/useStoreConsumableItem';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
-import { getFormattedAddress } from '@/ui/hooks/getFormattedAddress';
-import { useParams } from '@/ui/hooks/useParams';
-import { useUrl } from '@/ui/hooks/useUrl';
-import { wrapPayload } from '@/ui/hooks/wrapPayload';
 import { useTagNotification } from '@/ui/overlays';
 import { MirvoColor } from '@/ui/tokens/colors';
 

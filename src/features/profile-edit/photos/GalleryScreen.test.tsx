@@ -7,7 +7,7 @@ import type { GalleryViewProps } from './GalleryView';
 
 let mockIsFocused = true;
 jest.mock('expo-router', () => ({ useNavigation: () => ({ isFocused: () => mockIsFocused }) }));
-jest.mock('@/ui/hooks/useParams', () => ({ useParams: () => ({ limit: 5 }) }));
+jest.mock('@/core/navigation/useParams', () => ({ useParams: () => ({ limit: 5 }) }));
 jest.mock('@/ui/hooks/useBackHandler', () => ({ useBackHandler: () => undefined }));
 jest.mock('./useLimitToast', () => ({ useLimitToast: () => undefined }));
 

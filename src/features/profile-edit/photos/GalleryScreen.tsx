@@ -3,11 +3,11 @@ import { useAtom } from 'jotai';
 import { StyleSheet } from 'react-native';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
+import { useParams } from '@/core/navigation/useParams';
 import { galleryAtoms } from '@/core/photo/galleryAtoms';
 import { sleep } from '@/core/sleep';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
-import { useParams } from '@/ui/hooks/useParams';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { GalleryView } from './GalleryView';

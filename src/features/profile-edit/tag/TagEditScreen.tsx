@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { MyProfileProperty } from '@/core/api/records/profile';
+import { useParams } from '@/core/navigation/useParams';
 import { useMyProfile } from '@/core/session';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { Stack } from '@/ui/components/Stack';
 import { TagGroup } from '@/ui/components/TagGroup';
 import { Typography } from '@/ui/components/Typography';
-import { useParams } from '@/ui/hooks/useParams';
 import { useTagNotification } from '@/ui/overlays';
 
 import { readTagEditorParams } from '../flow/readTagEditorParams';

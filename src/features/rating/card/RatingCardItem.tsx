@@ -4,12 +4,12 @@ import { useTranslation } from 'react-i18next';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import type { MyProfileRecord } from '@/core/api/records/profile';
+import type { RatingItem } from '@/core/match/convertCardToRatingItem';
 import { storeKey } from '@/core/storage';
 import type { StarRatingSelectorHandle } from '@/ui/components/StarRatingSelector';
 import { Tooltip } from '@/ui/components/Tooltip';
 import { Touchable } from '@/ui/components/Touchable';
 import { haptic } from '@/ui/haptics';
-import type { RatingItem } from '@/ui/hooks/convertCardToRatingItem';
 import { useTooltipVisibility } from '@/ui/hooks/useTooltipVisibility';
 
 import type { PromptAnswerToggle } from '../deck/ratingDeck';

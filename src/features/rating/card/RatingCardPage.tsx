@@ -3,9 +3,9 @@ import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-nat
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
 import type { MyProfileRecord } from '@/core/api/records/profile';
+import type { RatingItem } from '@/core/match/convertCardToRatingItem';
 import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/features/person/personCardSizes';
 import { UserCard } from '@/features/person/UserCard';
-import type { RatingItem } from '@/ui/hooks/convertCardToRatingItem';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { MatchShortFormAnswersBox } from '../boxes/MatchShortFormAnswersBox';

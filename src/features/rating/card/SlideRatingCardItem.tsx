@@ -1,5 +1,5 @@
 import type { MyProfileRecord } from '@/core/api/records/profile';
-import type { RatingItem } from '@/ui/hooks/convertCardToRatingItem';
+import type { RatingItem } from '@/core/match/convertCardToRatingItem';
 
 import type { PromptAnswerToggle } from '../deck/ratingDeck';
 import { RatingCardAction } from './RatingCardAction';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import type { RatingItem } from '@/ui/hooks/convertCardToRatingItem';
+import type { RatingItem } from '@/core/match/convertCardToRatingItem';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 import { MirvoColor } from '@/ui/tokens/colors';
 

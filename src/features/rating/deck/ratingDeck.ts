@@ -1,7 +1,7 @@
 import type { RatingCards } from '@/core/api/records/match';
 import type { QuestionRecord } from '@/core/api/records/question';
-import { convertCardToRatingItem } from '@/ui/hooks/convertCardToRatingItem';
-import type { RatingItem } from '@/ui/hooks/convertCardToRatingItem';
+import { convertCardToRatingItem } from '@/core/match/convertCardToRatingItem';
+import type { RatingItem } from '@/core/match/convertCardToRatingItem';
 
 export type DeckEntry =
   { type: 'rating'; data: RatingItem } | { type: 'prompt'; data: QuestionRecord };

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useUrl } from '@/core/config/useUrl';
 import { useCountry } from '@/core/market';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
@@ -9,7 +10,6 @@ import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
-import { useUrl } from '@/ui/hooks/useUrl';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { agreementChecksAtom } from '../state/signupAtoms';

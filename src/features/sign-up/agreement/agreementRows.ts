@@ -1,7 +1,7 @@
 import type { InformationAgreement } from '@/core/api/records/setting';
+import type { useUrl } from '@/core/config/useUrl';
 import type { TextKey } from '@/core/i18n';
 import type { Country } from '@/core/market';
-import type { useUrl } from '@/ui/hooks/useUrl';
 
 import type { AgreementChecks } from '../state/signupAtoms';
 

@@ -1,7 +1,7 @@
 import { useCountry } from '@/core/market';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { useParams } from '@/ui/hooks/useParams';
+import { useParams } from '@/core/navigation/useParams';
 
 import type { ProfileDraft } from '../state/signupAtoms';
 import { navigateToMbtiResultIfReady } from './navigateToMbtiResultIfReady';

@@ -1,4 +1,4 @@
-import { isMutualHighRating } from '@/ui/hooks/ratingRules';
+import { isMutualHighRating } from '@/core/match/ratingRules';
 
 import type { StationItem } from '../lists/stationItem';
 

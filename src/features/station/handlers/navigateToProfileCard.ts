@@ -1,7 +1,7 @@
+import { wrapPayload } from '@/core/navigation/routeParams';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import type { UserProfileCardFunnel } from '@/core/profile/userProfileCardFunnel';
-import { wrapPayload } from '@/ui/hooks/wrapPayload';
 
 type Card = {
   profileId: number;

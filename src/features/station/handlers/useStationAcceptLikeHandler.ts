@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 
+import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useSession } from '@/core/session';
 import { useChatUnreadCount } from '@/features/chat/engine/list/useChatUnreadCount';
-import { useMatchFunnelLog } from '@/ui/hooks/useMatchFunnelLog';
 import { useTagNotification } from '@/ui/overlays';
 
 import { isAlreadyDoneError } from '../likes/stationErrors';

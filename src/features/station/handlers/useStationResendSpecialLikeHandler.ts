@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useSession } from '@/core/session';
-import { useMatchFunnelLog } from '@/ui/hooks/useMatchFunnelLog';
 
 import { isAlreadyDoneError, isPointNotEnoughError } from '../likes/stationErrors';
 import { useSendLikeAction } from '../likes/useSendLikeAction';

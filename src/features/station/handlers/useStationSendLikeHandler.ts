@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import type { LikeResponse } from '@/core/api/records/relation';
+import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
+import type { SendLikeEvent } from '@/core/match/useMatchFunnelLog';
 import { useSession } from '@/core/session';
-import { useMatchFunnelLog } from '@/ui/hooks/useMatchFunnelLog';
-import type { SendLikeEvent } from '@/ui/hooks/useMatchFunnelLog';
 
 import { isAlreadyDoneError, isPointNotEnoughError } from '../likes/stationErrors';
 import { useSendLikeAction } from '../likes/useSendLikeAction';

@@ -2,13 +2,13 @@ import { useTranslation } from 'react-i18next';
 
 import { userEvent } from '@/core/analytics';
 import type { UnlockOutcome } from '@/core/api/records/relation';
+import { getCommonI18nTexts } from '@/core/i18n/getCommonI18nTexts';
+import { createProfileEventProperties } from '@/core/match/createProfileEventProperties';
+import type { EventProfile } from '@/core/match/createProfileEventProperties';
 import { BISCUIT_AMOUNT } from '@/features/store/core/biscuitAmount';
 import { useStoreConsumableItem } from '@/features/store/core/useStoreConsumableItem';
 import type { PurchaseSheetContext } from '@/features/store/flows/types';
 import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
-import { createProfileEventProperties } from '@/ui/hooks/createProfileEventProperties';
-import type { EventProfile } from '@/ui/hooks/createProfileEventProperties';
-import { getCommonI18nTexts } from '@/ui/hooks/getCommonI18nTexts';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
+import { useUrl } from '@/core/config/useUrl';
 import { reportBugsnag } from '@/core/crash';
 import { useCountry } from '@/core/market';
 import { ClearButton } from '@/ui/components/ClearButton';
@@ -10,7 +11,6 @@ import { MirvoTextInput } from '@/ui/components/MirvoTextInput';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 import { useTextLimitToast } from '@/ui/hooks/useTextLimitToast';
-import { useUrl } from '@/ui/hooks/useUrl';
 import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 
 const FOCUS_DELAY_MS = 300;

@@ -3,13 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { envConfig } from '@/core/config/envConfig';
+import { getCommonI18nTexts } from '@/core/i18n/getCommonI18nTexts';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { useMyProfile } from '@/core/session';
 import { removeStored, setStoredString, storeKey } from '@/core/storage';
 import { HtmlView } from '@/platform/html-view';
 import { deviceLinking } from '@/platform/linking';
 import { Typography } from '@/ui/components/Typography';
-import { getCommonI18nTexts } from '@/ui/hooks/getCommonI18nTexts';
 import { useTagNotification } from '@/ui/overlays';
 
 import { createEkycPage } from './createEkycPage';

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { wrapPayload } from '@/core/navigation/routeParams';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
 import { useSession } from '@/core/session';
 import { ProfileAvatar } from '@/ui/components/ProfileAvatar';
 import { Touchable } from '@/ui/components/Touchable';
-import { wrapPayload } from '@/ui/hooks/wrapPayload';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { Trans } from 'react-i18next';
 
+import { useUrl } from '@/core/config/useUrl';
 import { Typography } from '@/ui/components/Typography';
-import { useUrl } from '@/ui/hooks/useUrl';
 import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 
 /** Plain text where the market has no such page. */

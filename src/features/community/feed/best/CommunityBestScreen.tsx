@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
+import { useParams } from '@/core/navigation/useParams';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
-import { useParams } from '@/ui/hooks/useParams';
 
 import { CommunityBestPostList } from './CommunityBestPostList';
 

@@ -1,5 +1,5 @@
+import { useParams } from '@/core/navigation/useParams';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
-import { useParams } from '@/ui/hooks/useParams';
 
 import { CommunityMainTabContainer } from '../list/CommunityMainTabContainer';
 import { fallbackCategories } from './categories';

@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native';
 import { getErrorType, useDataSource } from '@/core/api';
 import type { CommunityAuthor, CommunityLikeRecord } from '@/core/api/records/community';
 import type { LikeResponse } from '@/core/api/records/relation';
+import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useCommunityFriendRequestCacheAction } from '@/features/community/core';
 import { AuthorColumn } from '@/features/community/parts/AuthorColumn';
 import { useStationNetworkErrorHandler } from '@/features/station/handlers/useStationNetworkErrorHandler';
 import { isAlreadyDoneError, isPointNotEnoughError } from '@/features/station/likes/stationErrors';
 import { useSendLikeAction } from '@/features/station/likes/useSendLikeAction';
-import { useMatchFunnelLog } from '@/ui/hooks/useMatchFunnelLog';
 import { useTagNotification } from '@/ui/overlays';
 
 import { useCommunitySendLikeContent } from './useCommunitySendLikeContent';

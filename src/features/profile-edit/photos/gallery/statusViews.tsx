@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { getCommonI18nTexts } from '@/core/i18n/getCommonI18nTexts';
 import { LoadingIndicator } from '@/ui/components/LoadingIndicator';
 import { StatusView } from '@/ui/components/StatusView';
-import { getCommonI18nTexts } from '@/ui/hooks/getCommonI18nTexts';
 import { Illustration } from '@/ui/illustrations';
 
 type StatusViewProps = ComponentProps<typeof StatusView>;

@@ -1,6 +1,6 @@
 import { safeRouter } from '@/core/navigation/safeRouter';
+import { useParams } from '@/core/navigation/useParams';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
-import { useParams } from '@/ui/hooks/useParams';
 
 import { MbtiResultSignUpScreen } from './MbtiResultSignUpScreen';
 

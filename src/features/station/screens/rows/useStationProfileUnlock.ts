@@ -2,9 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 
 import { createQueryKey, useDataSource } from '@/core/api';
 import { useCountry } from '@/core/market';
+import type { EventProfile } from '@/core/match/createProfileEventProperties';
 import { useSession } from '@/core/session';
 import { useSubscriptionStatus } from '@/features/store/core/useSubscriptionStatus';
-import type { EventProfile } from '@/ui/hooks/createProfileEventProperties';
 
 import { useUnlockProfileAction } from '../../unlock/useUnlockProfileAction';
 import type { PaidUnlock, UnlockProfileParams } from '../../unlock/useUnlockProfileAction';

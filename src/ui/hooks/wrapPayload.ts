@@ -1,1 +1,0 @@
-export { wrapPayload } from './routeParams';
