@@ -37,7 +37,8 @@ export const cameraPage = (flow: LivenessFlow) =>
         <video id="camera" autoplay playsinline muted></video>
         <h1>얼굴을 원 안에 맞춰 주세요</h1>
       </main>
-      <button id="shoot" disabled>촬영하기</button>`,
+      <button id="shoot" disabled>촬영하기</button>
+      <button id="cancel" class="plain">취소</button>`,
     script: `
       const camera = document.getElementById('camera');
       const shoot = document.getElementById('shoot');
@@ -46,6 +47,7 @@ export const cameraPage = (flow: LivenessFlow) =>
       navigator.mediaDevices.getUserMedia({ video: { facingMode: 'user' } })
         .then((stream) => { camera.srcObject = stream; shoot.disabled = false; })
         .catch(() => fail('camera_unavailable'));
+      document.getElementById('cancel').onclick = () => app.request('NAVIGATION_GO_BACK');
       shoot.onclick = async () => {
         shoot.disabled = true;
         try {
