@@ -85,15 +85,18 @@ export function keptEntries(world: World, { room }: Connection): ChatEntry[] {
   return room.entries.filter(({ at }) => at > now - historyLife);
 }
 
-/** A new friend is news to both; else only what the other one has written. */
-const isNewsTo = (userId: number) => (entry: ChatEntry) =>
-  entry.userId !== userId || entry.text === entryText('Start');
+/** A chat's own news: a new friend, an opened chat, its end. */
+const eventTexts = [entryText('Start'), entryText('Open'), entryText('disconnected')];
 
+/** Counts what the other one has written; before the first word, that something has happened. */
 export function unreadCount(world: World, connection: Connection, userId: number): number {
   const readUntil = connection.room.readUntil[userId] ?? 0;
-  return keptEntries(world, connection)
-    .filter(({ id }) => id > readUntil)
-    .filter(isNewsTo(userId)).length;
+  const unread = keptEntries(world, connection).filter(({ id }) => id > readUntil);
+  const fromFriend = unread.filter((entry) => entry.userId !== userId);
+  const written = fromFriend.filter(({ text }) => !eventTexts.includes(text)).length;
+  if (written > 0) return written;
+  // A new friend is news to both.
+  return fromFriend.length > 0 || unread.some(({ text }) => text === entryText('Start')) ? 1 : 0;
 }
 
 export function markAsRead(world: World, connection: Connection, userId: number): void {
