@@ -7,9 +7,9 @@ export function toE164(phone: string, market: Market): string {
   return callingCodes[market] + phone.replace(/\D/g, '').replace(/^0/, '');
 }
 
-/** The digits as people of the market write them. */
+/** As people of the market write it. */
 export function toNational(phone: string): string {
-  return phone.replace(/^\+8[12]/, '0');
+  return phone.replace(/^\+8[12](\d\d)(\d{4})/, '0$1-$2-');
 }
 
 export const marketOfPhone = (phone: string): Market =>
