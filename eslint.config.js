@@ -92,6 +92,20 @@ module.exports = defineConfig([
     rules: { 'local/layers': 'error', 'local/no-secrets-in-logs': 'error' },
   },
   {
+    files: ['src/**', 'gallery/**', 'e2e/**'],
+    rules: {
+      // From far to near: packages, the app's other folders, the neighbours.
+      'import/order': [
+        'error',
+        {
+          groups: ['builtin', 'external', 'internal', ['parent', 'sibling', 'index']],
+          pathGroups: [{ pattern: '@/**', group: 'internal' }],
+          'newlines-between': 'always',
+        },
+      ],
+    },
+  },
+  {
     files: ['src/**/*.tsx', 'gallery/**/*.tsx'],
     ignores: tests,
     plugins: { local },

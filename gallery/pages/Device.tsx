@@ -15,10 +15,10 @@ import { useKeyboardVisible } from '@/ui/hooks/useKeyboardVisible';
 import { useLocation } from '@/ui/hooks/useLocation';
 import { useMessagingPermission } from '@/ui/hooks/useMessagingPermission';
 import { useOpenSettings } from '@/ui/hooks/useOpenSettings';
-import { useUrl } from '../../src/core/config/useUrl';
 import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 import { MirvoColor } from '@/ui/tokens/colors';
 
+import { useUrl } from '../../src/core/config/useUrl';
 import { Sheet, Specimen } from '../Specimen';
 
 type Note = (entry: string) => void;

@@ -1,5 +1,4 @@
 import { startTestChat } from '../../../backend/chat/testChat';
-
 import { createChatService } from '.';
 import type { ChannelEvents, ChatService, ConnectionEvents } from './types';
 

@@ -1,5 +1,6 @@
-import type { Coordinates } from '@/platform/location';
 import type * as Leaflet from 'leaflet';
+
+import type { Coordinates } from '@/platform/location';
 
 import type { MapRegion } from './types';
 

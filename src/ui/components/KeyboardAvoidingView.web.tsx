@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import type { KeyboardAvoidingViewProps } from '@/platform/keyboard-avoiding-view';
-
 import { useKeyboardHeight } from '@/ui/hooks/useKeyboardHeight';
 
 /** Keeps its content above a touch keyboard. Where the browser shrinks the page itself, nothing is added. */

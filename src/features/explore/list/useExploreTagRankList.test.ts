@@ -1,9 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { initI18n } from '@/core/i18n';
-import { createTestServer } from '../../../../backend/testServer';
 import { createTestStation } from '@/features/station/__tests__/createTestStation';
 
+import { createTestServer } from '../../../../backend/testServer';
 import { useExploreTagRankList } from './useExploreTagRankList';
 
 jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tests__/testBilling'));

@@ -1,6 +1,7 @@
+import { act } from '@testing-library/react-native';
+
 import { createQueryKey } from '@/core/api';
 import { createTestServices } from '@/ui/hooks/__tests__/createTestServices';
-import { act } from '@testing-library/react-native';
 
 import { useFavorPreference } from './useFavorPreference';
 

@@ -4,9 +4,6 @@ import { AxiosError, AxiosHeaders } from 'axios';
 import type { AxiosAdapter } from 'axios';
 import type { PropsWithChildren } from 'react';
 
-import { createApp } from '../../../../backend/app';
-import { createTestServer } from '../../../../backend/testServer';
-import type { Person } from '../../../../backend/world/people';
 import { ApiClient, createQueryKey, DataSourceContext } from '@/core/api';
 import { CountryContext } from '@/core/market';
 import type { Market } from '@/core/market';
@@ -21,6 +18,10 @@ import type { ChatHome } from '@/features/chat/engine/global/ChatHomeContext';
 import { TagNotificationContext } from '@/ui/overlays';
 import { BottomSheetContext } from '@/ui/sheets/useBottomSheet';
 import type { BottomSheetOperations } from '@/ui/sheets/useBottomSheet';
+
+import type { Person } from '../../../../backend/world/people';
+import { createTestServer } from '../../../../backend/testServer';
+import { createApp } from '../../../../backend/app';
 
 const purchase = {
   productId: 'tolvane_point_20',

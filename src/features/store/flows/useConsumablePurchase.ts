@@ -1,6 +1,7 @@
+import { useTranslation } from 'react-i18next';
+
 import { userEvent } from '@/core/analytics';
 import { useBottomSheet } from '@/ui/sheets';
-import { useTranslation } from 'react-i18next';
 
 import { usePurchaseContext } from '../core/usePurchaseContext';
 import { sellInSheet } from './sellInSheet';

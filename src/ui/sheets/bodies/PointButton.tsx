@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 
 import { ContainedButton } from '@/ui/components/ContainedButton';
 import type { MirvoButtonProps } from '@/ui/components/MirvoButton';
 import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
-import { StyleSheet, View } from 'react-native';
 
 type PointButtonProps = Omit<MirvoButtonProps, 'children' | 'label'> & {
   label: string;

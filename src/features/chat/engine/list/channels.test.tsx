@@ -1,12 +1,12 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { startTestChat } from '../../../../../backend/chat/testChat';
-import type { TestChat } from '../../../../../backend/chat/testChat';
-import { entryText, leaveRoom, openRoom, say } from '../../../../../backend/chat/rooms';
 import { useChatSession } from '@/core/chat/useChatSession';
 import { sleep } from '@/core/sleep';
 
+import { startTestChat } from '../../../../../backend/chat/testChat';
+import type { TestChat } from '../../../../../backend/chat/testChat';
+import { entryText, leaveRoom, openRoom, say } from '../../../../../backend/chat/rooms';
 import { useChatConnection } from '../connection/useChatConnection';
 import { ChatGlobalProvider } from '../global/ChatGlobalProvider';
 import type { ConnectionApis } from '../global/connectionApis';

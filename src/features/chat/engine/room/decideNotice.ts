@@ -1,6 +1,7 @@
+import type { ConnectionRecord } from '@/core/api/records/relation';
+
 import type { ChatMessage } from '../client/convertChatMessage';
 import { ConnectionRewardType, ConnectionUserType } from './connectionTypes';
-import type { ConnectionRecord } from '@/core/api/records/relation';
 
 /** The server's values that the decision looks for. */
 export type NoticeRules = {

@@ -1,7 +1,8 @@
+import axios from 'axios';
+
 import { ApiError } from '@/core/api';
 import { createTestServer, refuse } from '@/core/api/testServer';
 import { initI18n, translate } from '@/core/i18n';
-import axios from 'axios';
 
 import { notSuspended, takeProbe, takeSignal, type Probe } from './communitySuspension';
 import { describeSuspension } from './describeSuspension';

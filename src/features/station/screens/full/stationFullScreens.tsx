@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 
+import { Stack } from '@/ui/components/Stack';
+
 import { useReceiveLikeMoreList } from '../../lists/useReceiveLikeMoreList';
 import { useReceiveRatingMoreList } from '../../lists/useReceiveRatingMoreList';
 import { useSendLikeMoreList } from '../../lists/useSendLikeMoreList';
 import { useSendRatingMoreList } from '../../lists/useSendRatingMoreList';
-import { Stack } from '@/ui/components/Stack';
-
 import { useReceivedLikeActions } from '../actions/useReceivedLikeActions';
 import { useReceivedUpActions } from '../actions/useReceivedUpActions';
 import { useSentLikeActions } from '../actions/useSentLikeActions';
