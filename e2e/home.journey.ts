@@ -75,3 +75,17 @@ journey('the themes under the cards show more people', async ({ startApp }) => {
   await page.getByRole('button', { name: text('친구 찾기') }).click();
   await until('two more people', async () => (await cards.count()) === before + 2);
 });
+
+journey('in a wide window the app is a column with all that covers it', async ({ startApp }) => {
+  const account = findAccount({ market: 'KR', gender: 'F', userState: 'active' });
+  const { page } = await startApp({ account, width: 1200 });
+  const text = textsOf('KR');
+  const like = page.getByRole('button', { name: text('친구 신청') }).first();
+  await like.click();
+  const sheet = page.getByRole('dialog');
+  await sheet.waitFor();
+  for (const [name, part] of Object.entries({ card: like, sheet })) {
+    const { x = 0, width = 0 } = (await part.boundingBox()) ?? {};
+    if (x < 360 || x + width > 840) throw new Error(`The ${name} spans ${x} to ${x + width}`);
+  }
+});

@@ -1,2 +1,4 @@
+import '@/platform/page-frame';
+
 import './lateParts';
 import 'expo-router/entry';

@@ -1,3 +1,4 @@
+import '@/platform/page-frame';
 // Both read the browser's history before the router does.
 import '@/platform/browser-history';
 import '@/platform/opening-link';

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { pageLeft } from '@/platform/page-frame';
 import { useAnimatedVisibility } from '@/ui/components/useAnimatedVisibility';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -31,7 +32,7 @@ export function BrovikTooltip(props: BrovikTooltipProps) {
   useEffect(() => {
     if (!isVisible) return;
     anchorView.current?.measureInWindow((x, y, width, height) =>
-      setAnchor({ x, y, width, height }),
+      setAnchor({ x: x - pageLeft(), y, width, height }),
     );
   }, [isVisible]);
 
