@@ -91,16 +91,18 @@ test('a chat moves up when its friend writes, and goes when I leave it', async (
   expect(urls()).toEqual([a, b, c]);
 
   openRoom(server.world, third.connection, third.friend.id, 'free');
-  say(server.world, third.connection, { userId: third.friend.id, text: word('안녕') });
+  for (const text of ['저기', '안녕'].map(word)) {
+    say(server.world, third.connection, { userId: third.friend.id, text });
+  }
   await waitFor(() => expect(urls()).toEqual([c, a, b]));
   await waitFor(() => expect(result.current.channels[0]?.lastMessage?.content).toBe('안녕'));
   expect(result.current.channels[0]?.state).toBe('open');
-  // Three new friends, an opened chat and a word.
-  await waitFor(() => expect(result.current.unread.unreadCount).toBe(5));
+  // Two new friends and two words.
+  await waitFor(() => expect(result.current.unread.unreadCount).toBe(4));
 
   // Reading changes a chat but doesn't move it.
   await act(() => result.current.channels[1]?.markAsRead());
-  await waitFor(() => expect(result.current.unread.unreadCount).toBe(4));
+  await waitFor(() => expect(result.current.unread.unreadCount).toBe(3));
   expect(urls()).toEqual([c, a, b]);
 
   leaveRoom(server.world, first.connection, first.friend.id);
@@ -150,7 +152,9 @@ test('a list that has rested in the background is up to date again', async () =>
   act(() => result.current.client.setBackgroundState());
   // Nothing reaches the list any more.
   await act(() => sleep(50));
-  say(server.world, third.connection, { userId: third.friend.id, text: word('어디예요?') });
+  for (const text of ['저예요', '어디예요?'].map(word)) {
+    say(server.world, third.connection, { userId: third.friend.id, text });
+  }
   act(() => result.current.client.setForegroundState());
   await waitFor(() => expect(urls()[0]).toBe(third.connection.channelUrl));
   await waitFor(() => expect(result.current.unread.unreadCount).toBe(4));
@@ -185,6 +189,8 @@ test('the unread total keeps to what is known when the server fails', async () =
   });
   const { result } = await open(3, { getUnreadMessages });
   const unread = () => result.current.unread;
+  getUnreadMessages.mockRejectedValueOnce(new Error('signed out'));
+  await act(() => unread().initializeUnreadCount());
   await act(() => unread().initializeUnreadCount());
   await waitFor(() => expect(unread().unreadCount).toBe(7));
   getUnreadMessages.mockClear();

@@ -30,7 +30,12 @@ export function useChatUnreadCount() {
     refetch,
   } = useQuery({
     queryKey,
-    queryFn: async () => (await fetchCount(false)) ?? 0,
+    queryFn: async () => {
+      const count = await fetchCount(false);
+      // Between two sign-ins nobody gets an answer, and the first fetch is still to come.
+      cache.setQueryData(initialFetchKey, count !== null);
+      return count ?? 0;
+    },
     enabled: false,
     staleTime: 10_000,
     gcTime: 300_000,
@@ -61,7 +66,6 @@ export function useChatUnreadCount() {
   const initializeUnreadCount = async (): Promise<void> => {
     if (!userId || cache.getQueryData(initialFetchKey)) return;
     await refetch();
-    cache.setQueryData(initialFetchKey, true);
   };
 
   return {
