@@ -15,7 +15,7 @@ jest.mock('expo-iap', () => ({
 
 const purchase = (id: string) => ({ id, productId: id }) as store.PurchaseIOS;
 
-test('a purchase that the store reports while it connects waits for its listener', async () => {
+test('a purchase that the store reports while it connects waits for its listener, who hears it once', async () => {
   jest.mocked(store.purchaseUpdatedListener).mockImplementationOnce((listener) => {
     listener(purchase('early'));
     return { remove: () => undefined };
@@ -24,6 +24,9 @@ test('a purchase that the store reports while it connects waits for its listener
   const listener = jest.fn();
   billing.onPurchase(listener);
   expect(listener).toHaveBeenCalledWith(purchase('early'));
+
+  await billing.connect();
+  expect(store.purchaseUpdatedListener).toHaveBeenCalledTimes(1);
 });
 
 test('point packs that the App Store still waits for are among the purchases', async () => {

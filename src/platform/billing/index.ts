@@ -11,6 +11,7 @@ const loadStore = () => import('expo-iap');
 
 const purchases = createHeldEvents<StorePurchase>();
 const errors = createHeldEvents<StoreError>();
+let isListening = false;
 
 /** A purchase that came from the store's package, as that one knows it. */
 const toStoreRecord = ({ isAcknowledged: _, ...purchase }: StorePurchase) => purchase as Purchase;
@@ -23,8 +24,12 @@ const isDeferred = ({ type, request }: StorePurchaseRequest) =>
 export const billing: Billing = {
   async connect() {
     const store = await loadStore();
-    store.purchaseUpdatedListener(purchases.emit);
-    store.purchaseErrorListener(errors.emit);
+    // The app connects anew after a maintenance, which takes its screens away.
+    if (!isListening) {
+      store.purchaseUpdatedListener(purchases.emit);
+      store.purchaseErrorListener(errors.emit);
+      isListening = true;
+    }
     if (!(await store.initConnection())) throw new Error('The store refuses the connection');
   },
 
