@@ -15,16 +15,20 @@ export const crashReporter: CrashReporter = {
     // The package reaches for native parts as soon as it is read, and has to be up before any screen.
     // eslint-disable-next-line @typescript-eslint/no-require-imports
     const loaded = (require('@bugsnag/expo') as { default: Bugsnag }).default;
-    loaded.start({
-      apiKey,
-      releaseStage,
-      codeBundleId,
-      metadata,
-      enabledBreadcrumbTypes: [...breadcrumbs],
-      redactedKeys: secretNames,
-      onError: (event) => isReportable(event.originalError),
-    });
-    bugsnag = loaded;
+    try {
+      loaded.start({
+        apiKey,
+        releaseStage,
+        codeBundleId,
+        metadata,
+        enabledBreadcrumbTypes: [...breadcrumbs],
+        redactedKeys: secretNames,
+        onError: (event) => isReportable(event.originalError),
+      });
+      bugsnag = loaded;
+    } catch {
+      // It reads the phone's secure store, which fails while the phone is locked. The app runs without it.
+    }
   },
 
   isStarted: () => bugsnag?.isStarted() ?? false,
