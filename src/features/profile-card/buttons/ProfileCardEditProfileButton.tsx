@@ -22,4 +22,10 @@ export function ProfileCardEditProfileButton({
   );
 }
 
-const styles = StyleSheet.create({ button: { backgroundColor: MirvoColor.Gray200 } });
+const styles = StyleSheet.create({
+  // The sections that pass below it are just as grey.
+  button: {
+    backgroundColor: MirvoColor.Gray200,
+    boxShadow: `0px 2px 8px ${MirvoColor.BlackOp20}`,
+  },
+});
