@@ -1,3 +1,5 @@
+import { getPageLanguage } from '@/platform/pageLanguage';
+
 import type { DeviceContacts } from './types';
 
 /** Browsers keep no contacts. These stand in for them, so that the way through the app can be tried. */
@@ -11,21 +13,18 @@ const questions = {
   ja: 'テスト用の連絡先3件を読み取りますか？',
 };
 
-/** The page speaks the market's language. */
-const getLanguage = () => (document.documentElement.lang === 'ja' ? 'ja' : 'ko');
-
 const answerKey = 'mirvo-browser.contacts';
 const isAllowed = () => localStorage.getItem(answerKey) === 'granted';
 
 export const deviceContacts: DeviceContacts = {
   isAllowed: async () => isAllowed(),
   async requestAccess() {
-    if (!isAllowed() && window.confirm(questions[getLanguage()])) {
+    if (!isAllowed() && window.confirm(questions[getPageLanguage()])) {
       localStorage.setItem(answerKey, 'granted');
     }
     return isAllowed();
   },
-  readAll: async () => samples[getLanguage()].map((number) => ({ phoneNumbers: [number] })),
+  readAll: async () => samples[getPageLanguage()].map((number) => ({ phoneNumbers: [number] })),
 };
 
 export type { DeviceContact, DeviceContacts } from './types';

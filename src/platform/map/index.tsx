@@ -1,13 +1,9 @@
 import { useImperativeHandle, useRef } from 'react';
-import { Platform, StyleSheet } from 'react-native';
-import NativeMap, { Circle, MarkerAnimated, PROVIDER_GOOGLE } from 'react-native-maps';
+import { StyleSheet } from 'react-native';
+import NativeMap, { Circle, MarkerAnimated } from 'react-native-maps';
 
-import { buildConfig } from '@/platform/build-config';
-
+import { hasGoogle, mapProvider } from './mapProvider';
 import type { MapCircleProps, MapMarkerProps, MapViewProps } from './types';
-
-/** iOS builds without a key leave Google's library out and have Apple's map. */
-const hasGoogle = Platform.OS === 'android' || Boolean(buildConfig.secrets.GOOGLE_MAPS_API_KEY);
 
 /** A map that the user moves. */
 export function MapView({
@@ -26,8 +22,11 @@ export function MapView({
   children,
 }: MapViewProps) {
   const map = useRef<NativeMap>(null);
-  /** Apple's map doesn't tell who has moved it. */
   const isDragged = useRef(false);
+  /** Apple's map says "no" whoever has moved it. */
+  const changeOf = (isGesture = false) => ({
+    isGesture: hasGoogle ? isGesture : isDragged.current,
+  });
 
   useImperativeHandle(ref, () => ({
     animateToRegion: (target, duration) => map.current?.animateToRegion(target, duration),
@@ -38,7 +37,7 @@ export function MapView({
   return (
     <NativeMap
       ref={map}
-      provider={hasGoogle ? PROVIDER_GOOGLE : undefined}
+      provider={mapProvider}
       accessibilityLabel={label}
       style={StyleSheet.absoluteFill}
       region={region}
@@ -65,12 +64,11 @@ export function MapView({
               isDragged.current = true;
             }
       }
-      onRegionChange={(next, { isGesture = isDragged.current }) =>
-        onRegionChange(next, { isGesture })
-      }
-      onRegionChangeComplete={(next, { isGesture = isDragged.current }) => {
+      onRegionChange={(next, { isGesture }) => onRegionChange(next, changeOf(isGesture))}
+      onRegionChangeComplete={(next, { isGesture }) => {
+        const change = changeOf(isGesture);
         isDragged.current = false;
-        onRegionChangeComplete(next, { isGesture });
+        onRegionChangeComplete(next, change);
       }}
     >
       {children}

@@ -1,3 +1,5 @@
+import { getPageLanguage } from '@/platform/pageLanguage';
+
 const answerKey = 'mirvo-browser.photos';
 const questions = {
   ko: '톨반이 사진에 접근하도록 허용할까요?',
@@ -11,8 +13,10 @@ let question: Promise<void> | undefined;
 
 async function putQuestion() {
   await new Promise((resume) => setTimeout(resume, DRAWING_MS));
-  const language = document.documentElement.lang === 'ja' ? 'ja' : 'ko';
-  localStorage.setItem(answerKey, window.confirm(questions[language]) ? 'granted' : 'denied');
+  localStorage.setItem(
+    answerKey,
+    window.confirm(questions[getPageLanguage()]) ? 'granted' : 'denied',
+  );
   question = undefined;
 }
 

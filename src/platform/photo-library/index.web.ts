@@ -1,5 +1,6 @@
 import { buildConfig } from '@/platform/build-config';
 import { getImageSize } from '@/platform/image-size';
+import { getPageLanguage } from '@/platform/pageLanguage';
 
 import { browserAccess } from './browserAccess';
 import type { LibraryPhoto, PhotoLibrary } from './types';
@@ -11,13 +12,11 @@ const titles = { ko: '내가 고른 사진', ja: '選んだ写真' };
 const chosen: LibraryPhoto[] = [];
 let samples: Promise<Album[]> | undefined;
 
-const getLanguage = () => (document.documentElement.lang === 'ja' ? 'ja' : 'ko');
-
 /** The local server lends some pictures, so that there is something to try the app with. */
 async function fetchSamples(): Promise<Album[]> {
   const { IS_LOCAL, BASE_URL } = buildConfig.secrets;
   if (IS_LOCAL !== 'true' || !BASE_URL) return [];
-  const answer = await fetch(new URL(`/photo/samples?language=${getLanguage()}`, BASE_URL));
+  const answer = await fetch(new URL(`/photo/samples?language=${getPageLanguage()}`, BASE_URL));
   return answer.ok ? ((await answer.json()) as { data: Album[] }).data : [];
 }
 
@@ -26,7 +25,7 @@ async function readAlbums(): Promise<Album[]> {
     samples = undefined;
     return [];
   });
-  return [{ id: 'chosen', title: titles[getLanguage()], photos: chosen }, ...(await samples)];
+  return [{ id: 'chosen', title: titles[getPageLanguage()], photos: chosen }, ...(await samples)];
 }
 
 async function readFile(file: File): Promise<LibraryPhoto[]> {

@@ -1,3 +1,5 @@
+import { withinAttribute } from './withinAttribute';
+
 export const pageEvents = { message: 'pagemessage', navigation: 'pagenavigation' } as const;
 
 /**
@@ -27,8 +29,6 @@ export const keepCookiesInPage = `(function () {
 })();`;
 
 const withinScript = (code: string) => code.replace(/<(?=\/script|!--)/gi, '\\x3C');
-
-const withinAttribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
 
 /** A fetched page as a frame's document: its relative addresses still lead to where it came from. */
 export const createFrameDocument = (html: string, address: string, script = '') =>

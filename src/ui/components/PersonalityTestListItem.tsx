@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
+import { MirvoColor } from '@/ui/tokens/colors';
+
 import { Chip } from './Chip';
 import { Touchable } from './Touchable';
 import { Typography } from './Typography';
-
-const PUBLIC_GROUND = '#EDE6FF';
 
 /** One of the user's test results. */
 export type PersonalityTestListEntry = {
@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   texts: { flex: 1, gap: 2 },
   chip: { paddingHorizontal: 6, paddingVertical: 4, borderRadius: 6 },
-  publicChip: { backgroundColor: PUBLIC_GROUND },
+  publicChip: { backgroundColor: MirvoColor.MirvoPalePurple },
 });

@@ -334,3 +334,5 @@ const table = {
 export type IconName = keyof typeof table;
 
 export const iconTable: Record<IconName, IconPart[]> = table;
+
+export const isIconName = (name: string): name is IconName => Object.hasOwn(table, name);

@@ -3,6 +3,7 @@ export const MirvoColor = {
   MirvoPurple: '#773BEB',
   MirvoDeepPurple: '#5D2EB7',
   MirvoLightPurple: '#9471F5',
+  MirvoPalePurple: '#EDE6FF',
   MirvoIndigo: '#520097',
   MirvoCoral: '#FF6564',
   MirvoPurpleOp05: 'rgba(119, 59, 235, 0.05)',

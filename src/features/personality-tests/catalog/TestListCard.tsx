@@ -14,7 +14,6 @@ import type { TestListEntry } from './createTestSections';
 const SIDE_INSET = 16;
 const PICTURE = { width: 343, height: 160 };
 const MAX_WIDTH = 480;
-const DONE_GROUND = '#EDE6FF';
 
 type TestListCardProps = {
   test: TestListEntry;
@@ -75,6 +74,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 6,
     borderRadius: 8,
-    backgroundColor: DONE_GROUND,
+    backgroundColor: MirvoColor.MirvoPalePurple,
   },
 });

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { MirvoColor } from '@/ui/tokens/colors';
+
 import { ProfileCardChip, ProfileCardChipGroup } from './ProfileCardChip';
 import { ProfileCardSection } from './ProfileCardSection';
 
-const KEYWORD_HIGHLIGHT_COLOR = '#EDE6FF';
+const KEYWORD_HIGHLIGHT_COLOR = MirvoColor.MirvoPalePurple;
 
 type ProfileCardKeywordSectionProps = {
   title: string;

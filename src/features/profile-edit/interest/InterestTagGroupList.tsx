@@ -3,6 +3,7 @@ import { StyleSheet, type FlatList } from 'react-native';
 
 import { SafeFlatList } from '@/ui/components/SafeFlatList';
 import type { Tag } from '@/ui/components/TagItem';
+import { MirvoColor } from '@/ui/tokens/colors';
 
 import { InterestTagGroupListItem, type SubCategoryView } from './InterestTagGroupListItem';
 import type { MainCategoryGroup } from './keywordCatalogue';
@@ -21,8 +22,6 @@ type InterestTagGroupListProps = {
 };
 
 const SCROLL_DELAY_MS = 200;
-/** Ground of a closed subcategory with chosen words. */
-const CHOSEN_GROUND = '#EDE6FF';
 
 /** The catalogue to leaf through. In each main category one subcategory can be open. */
 export function InterestTagGroupList({
@@ -98,7 +97,7 @@ export function InterestTagGroupList({
 }
 
 const styles = StyleSheet.create({
-  chosen: { backgroundColor: CHOSEN_GROUND },
+  chosen: { backgroundColor: MirvoColor.MirvoPalePurple },
   // The last category stays clear of the button, which lies over the list.
   content: { paddingBottom: 128 },
   belowStrip: { paddingTop: 12 },

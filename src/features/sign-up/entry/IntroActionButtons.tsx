@@ -76,8 +76,8 @@ function ActionButtonsJP({ fadeInDuration }: FadeIn) {
         message={t('처음 이용하시나요?.t')}
         direction="down"
         arrowOffset={32}
-        arrowColor={hintColor}
-        arrowStrokeColor={hintColor}
+        arrowColor={MirvoColor.MirvoPalePurple}
+        arrowStrokeColor={MirvoColor.MirvoPalePurple}
         style={styles.hint}
         bubbleStyle={styles.hintBubble}
         textStyle={{ color: MirvoColor.MirvoPurple }}
@@ -101,12 +101,10 @@ export function ActionButtons(props: FadeIn) {
   return isJapan ? <ActionButtonsJP {...props} /> : <ActionButtonsKR {...props} />;
 }
 
-const hintColor = '#EDE6FF';
-
 const styles = StyleSheet.create({
   box: { position: 'absolute', left: 16, right: 16, gap: 8 },
   lightText: { color: MirvoColor.White },
   // Low enough to end at the button's edge, so that only the arrow reaches into it.
-  hintBubble: { paddingVertical: 6, backgroundColor: hintColor },
+  hintBubble: { paddingVertical: 6, backgroundColor: MirvoColor.MirvoPalePurple },
   hint: { position: 'absolute', left: 12, top: -34, alignSelf: 'flex-start' },
 });

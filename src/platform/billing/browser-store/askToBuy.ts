@@ -1,4 +1,4 @@
-import { getLanguage } from './shelf';
+import { getPageLanguage } from '@/platform/pageLanguage';
 
 const texts = {
   ko: { note: '시험용 스토어 · 실제로 결제되지 않아요', buy: '구매', cancel: '취소' },
@@ -32,7 +32,7 @@ function createButton(value: string, label: string) {
 
 /** The store's own window, over everything of the app. Leaving it in any other way is a no. */
 export function askToBuy({ title, displayPrice }: { title: string; displayPrice?: string }) {
-  const { note, buy, cancel } = texts[getLanguage()];
+  const { note, buy, cancel } = texts[getPageLanguage()];
   const dialog = createElement('dialog');
   dialog.className = 'browser-store';
   dialog.ariaLabel = title;

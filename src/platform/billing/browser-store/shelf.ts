@@ -1,3 +1,5 @@
+import { getPageLanguage } from '@/platform/pageLanguage';
+
 import type { StoreProduct, StoreSubscription } from '../types';
 
 type Language = 'ko' | 'ja';
@@ -30,11 +32,8 @@ const plans: Wares[] = [
 
 const currencies: Record<Language, string> = { ko: 'KRW', ja: 'JPY' };
 
-/** The page speaks the market's language, which also tells the currency. */
-export const getLanguage = (): Language => (document.documentElement.lang === 'ja' ? 'ja' : 'ko');
-
 function label({ id, title, price }: Wares): StoreProduct {
-  const language = getLanguage();
+  const language = getPageLanguage();
   const currency = currencies[language];
   const amount = price[language];
   return {

@@ -1,11 +1,11 @@
+import { withinAttribute } from '@/platform/web-view/withinAttribute';
+
 import type { LiquidEkycStartParams } from './startParams';
 
 type IdentityService = { scriptUrl?: string; apiUrl?: string; key?: string };
 
 /** A value written into a script; no text in it can end the script. */
 const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
-
-const attribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
 
 /** A page around the identity service's own script, which opens an application for the user. */
 export const createEkycPage = (
@@ -18,7 +18,7 @@ export const createEkycPage = (
     <meta http-equiv="X-UA-Compatible" content="IE=edge">
     <meta name="viewport" content="width=device-width, initial-scale=1.0">
     <title>本人確認</title>
-    <script src="${attribute(scriptUrl)}"></script>
+    <script src="${withinAttribute(scriptUrl)}"></script>
   </head>
   <body></body>
   <script>

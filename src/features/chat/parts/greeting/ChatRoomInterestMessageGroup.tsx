@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
+import { MirvoColor } from '@/ui/tokens/colors';
+
 import { ChatRoomReceivedMessage } from './ChatRoomReceivedMessage';
 import { chooseTastes, type TastePair } from './commonTastes';
-
-const HIGHLIGHT = '#EDE6FF';
 
 type ChatRoomInterestMessageGroupProps = {
   targetProfileImageUrl?: string;
@@ -35,7 +35,7 @@ export function ChatRoomInterestMessageGroup({
           message={`${likes.join(', ')}\n${areLikesCommon ? t('똑같이 좋아해요👍.t') : t('좋아해요👍.t')}`}
           position="top"
           chainBottom={hasDislikes}
-          bubbleBackgroundColor={areLikesCommon ? HIGHLIGHT : undefined}
+          bubbleBackgroundColor={areLikesCommon ? MirvoColor.MirvoPalePurple : undefined}
         />
       )}
       {hasDislikes && (
@@ -44,7 +44,7 @@ export function ChatRoomInterestMessageGroup({
           message={`${dislikes.join(', ')}\n${t('똑같이 싫어해요👎.t')}`}
           position={hasLikes ? 'middle' : 'top'}
           chainBottom={false}
-          bubbleBackgroundColor={HIGHLIGHT}
+          bubbleBackgroundColor={MirvoColor.MirvoPalePurple}
         />
       )}
     </View>

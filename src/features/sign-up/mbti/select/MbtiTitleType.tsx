@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/ui/icons/Icon';
-import { iconTable, type IconName } from '@/ui/icons/iconTable';
+import { isIconName } from '@/ui/icons/iconTable';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 const LETTER_SIZE = 30;
@@ -9,12 +9,10 @@ const LETTER_SIZE = 30;
 /** Letters are narrower than the grid on which they are drawn. */
 const SIDE_ROOM = -7;
 
-const isIcon = (name: string): name is IconName => name in iconTable;
-
 /** A letter of the title, or the line on which it will stand. */
 export function MbtiTitleType({ mbti }: { mbti: string }) {
   const name = `MbtiManual${mbti.toUpperCase()}`;
-  return isIcon(name) ? (
+  return isIconName(name) ? (
     <Icon name={name} size={LETTER_SIZE} style={styles.letter} />
   ) : (
     <View style={styles.blank} />

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
-import { iconTable, type IconName } from '@/ui/icons/iconTable';
+import { isIconName } from '@/ui/icons/iconTable';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { isStrongOption } from './mbtiAxes';
@@ -19,8 +19,6 @@ type OptionProps = {
   isSelected: boolean;
   onPress: () => void;
 };
-
-const isIcon = (name: string): name is IconName => name in iconTable;
 
 function Option({ option, label, isSelected, onPress }: OptionProps) {
   const isStrong = isStrongOption(option);
@@ -46,7 +44,7 @@ function Option({ option, label, isSelected, onPress }: OptionProps) {
           isSelected && { backgroundColor: MirvoColor.Black },
         ]}
       >
-        {isStrong && isIcon(icon) && (
+        {isStrong && isIconName(icon) && (
           <Icon name={icon} size={24} color={isSelected ? MirvoColor.White : MirvoColor.Gray400} />
         )}
       </View>
