@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { logSessionEvent } from '@/core/analytics/logSessionEvent';
 import { useDataSource } from '@/core/api';
-import { logSessionEvent } from '@/core/session/logSessionEvent';
 import { restoreSession, sessionStore, useRefreshTokenAction } from '@/core/session';
 import type { Session } from '@/core/session';
 import { useGlobalLoading } from '@/ui/overlays';

@@ -1,8 +1,7 @@
 import axios, { AxiosHeaders } from 'axios';
 import type { AxiosInstance, AxiosRequestConfig, InternalAxiosRequestConfig } from 'axios';
 
-import { userEvent, UserEventTarget } from '@/core/analytics';
-import type { EventProperties } from '@/core/analytics';
+import { logSessionEvent } from '@/core/analytics/logSessionEvent';
 
 import { AccessTokenEmptyError } from './AccessTokenEmptyError';
 import { ApiError } from './ApiError';
@@ -98,9 +97,6 @@ const encodeQueryPart = (text: string) =>
     .replace(/%24/g, '$')
     .replace(/%2C/g, ',')
     .replace(/%20/g, '+');
-
-const logDebugEvent = (step: string, properties: EventProperties) =>
-  userEvent.log(`debug_session_${step}`, properties, [UserEventTarget.AMPLITUDE]);
 
 /**
  * The one way to the app's server. A call whose access token has expired waits in
@@ -228,7 +224,7 @@ export class ApiClient implements HttpCalls {
   flush(command: FlushCommand) {
     const parked = this.retryRequestQueue;
     this.retryRequestQueue = [];
-    logDebugEvent('refresh_token_flush', { command, retryRequestQueueLength: parked.length });
+    logSessionEvent('refresh_token_flush', { command, retryRequestQueueLength: parked.length });
     for (const call of parked) call[command]();
   }
 
@@ -255,7 +251,7 @@ export class ApiClient implements HttpCalls {
     notifyNetworkError(failure);
 
     if (failure instanceof AccessTokenEmptyError) {
-      logDebugEvent('access_token_empty_err', { error: describeError(failure) });
+      logSessionEvent('access_token_empty_err', { error: describeError(failure) });
       this.onAccessTokenEmptyCallback?.();
     } else if (isFeatureSuspendedError(failure)) {
       const info = parseFeatureSuspensionInfo(failure);
@@ -285,7 +281,7 @@ export class ApiClient implements HttpCalls {
       });
     });
     if (this.state === 'idle') {
-      logDebugEvent('refresh_token_trigger', {
+      logSessionEvent('refresh_token_trigger', {
         context: 'api-client',
         errorType: getErrorType(failure),
         error: describeError(failure),

@@ -1,12 +1,12 @@
 import { AxiosError, isAxiosError } from 'axios';
 
+import { logSessionEvent } from '@/core/analytics/logSessionEvent';
 import { describeError, isMaintenanceError } from '@/core/api';
 import type { TokenRecord } from '@/core/api/records/auth';
 import { createLogPrefix } from '@/core/config/createLogPrefix';
 import { reportBugsnag } from '@/core/crash';
 import { getStoredNumber, getStoredString, storeKey } from '@/core/storage';
 
-import { logSessionEvent } from './logSessionEvent';
 import type { SessionStore } from './sessionStore';
 
 type RestoreParts = {

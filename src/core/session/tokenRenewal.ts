@@ -1,8 +1,8 @@
+import { logSessionEvent } from '@/core/analytics/logSessionEvent';
 import { describeError, isMaintenanceError } from '@/core/api';
 import type { ApiClient } from '@/core/api';
 import type { TokenRecord } from '@/core/api/records/auth';
 
-import { logSessionEvent } from './logSessionEvent';
 import type { SessionStore } from './sessionStore';
 
 type RenewalParts = {

@@ -1,7 +1,7 @@
+import { logSessionEvent } from '@/core/analytics/logSessionEvent';
 import { useConfig } from '@/core/config/useConfig';
 import { useMessageRepository } from '@/core/messages/useMessageRepository';
 import { useAuthGatewayQuery, useMyProfile, useSession } from '@/core/session';
-import { logSessionEvent } from '@/core/session/logSessionEvent';
 
 import type { BridgeHandlers } from '../types';
 
