@@ -1,5 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
+import googleServices from './src/assets/firebase/google-services.json';
+
 const brandPurple = '#773BEB';
 
 /** Runtime keys that a build supplies through its environment; `.env.example` explains each. */
@@ -67,6 +69,11 @@ const permissionTexts = {
     ko: '본인 확인 영상을 촬영할 때 마이크를 사용해요.',
     ja: '本人確認の動画を撮影する際にマイクを使用します。',
   },
+  // The support messenger and web pages offer to save a picture; without a text the app would crash.
+  NSPhotoLibraryAddUsageDescription: {
+    ko: '상담 채팅이나 웹페이지의 사진을 저장하기 위해 사진 보관함을 사용해요.',
+    ja: 'サポートチャットやウェブページの画像を保存するために写真ライブラリを使用します。',
+  },
   NSPhotoLibraryUsageDescription: {
     ko: '프로필과 게시글에 올릴 사진을 고를 수 있도록 사진에 접근해요.',
     ja: 'プロフィールや投稿に使う写真を選ぶために写真へアクセスします。',
@@ -80,7 +87,22 @@ const permissionTexts = {
 const permissionTextsIn = (language: 'ko' | 'ja') =>
   Object.fromEntries(Object.entries(permissionTexts).map(([key, texts]) => [key, texts[language]]));
 
+/** Its links open the app, which has them resolved by the attribution service. */
+function getAttributionHost(): string | undefined {
+  try {
+    const { attributionLink } = JSON.parse(process.env.EXTERNAL_SITES ?? '{}') as {
+      attributionLink?: string;
+    };
+    return attributionLink && new URL(attributionLink).hostname;
+  } catch {
+    return undefined;
+  }
+}
+
+const attributionHost = getAttributionHost();
 const mapKey = process.env.GOOGLE_MAPS_API_KEY;
+/** Android's map ends the app when there is no key at all; with any text it stays empty. */
+const noMapKey = 'none';
 const updatesUrl = process.env.UPDATES_URL;
 
 const config: ExpoConfig = {
@@ -102,6 +124,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.mirvo.tolvane',
     googleServicesFile: './src/assets/firebase/GoogleService-Info.plist',
     supportsTablet: false,
+    associatedDomains: attributionHost ? [`applinks:${attributionHost}`] : undefined,
     infoPlist: {
       CFBundleAllowMixedLocalizations: true,
       CFBundleDevelopmentRegion: 'ko',
@@ -114,6 +137,16 @@ const config: ExpoConfig = {
     googleServicesFile: './src/assets/firebase/google-services.json',
     // The app reads phone numbers and never changes a contact.
     blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+    intentFilters: attributionHost
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['DEFAULT', 'BROWSABLE'],
+            data: { scheme: 'https', host: attributionHost },
+          },
+        ]
+      : undefined,
     adaptiveIcon: {
       backgroundColor: brandPurple,
       foregroundImage: './src/assets/images/android-icon-foreground.png',
@@ -163,7 +196,7 @@ const config: ExpoConfig = {
       },
     ],
     'expo-contacts',
-    ['expo-media-library', { savePhotosPermission: false, granularPermissions: ['photo'] }],
+    ['expo-media-library', { granularPermissions: ['photo'] }],
     'expo-image-picker',
     // Its Swift packages can't be linked statically, its pods can.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
@@ -171,13 +204,22 @@ const config: ExpoConfig = {
     '@react-native-firebase/crashlytics',
     '@react-native-firebase/messaging',
     // Waits for its key, which the app hands over at run time.
-    ['@braze/expo-plugin', { enableBrazeIosPush: true, enableFirebaseCloudMessaging: false }],
+    [
+      '@braze/expo-plugin',
+      {
+        enableBrazeIosPush: true,
+        enableFirebaseCloudMessaging: true,
+        firebaseCloudMessagingSenderId: googleServices.project_info.project_number,
+      },
+    ],
     'singular-react-native',
+    './tools/native/withAttributionLinks',
     './tools/native/withSupportMessenger',
+    './tools/native/withLibraryManifest',
     'expo-iap',
     [
       'react-native-maps',
-      mapKey ? { androidGoogleMapsApiKey: mapKey, iosGoogleMapsApiKey: mapKey } : {},
+      { androidGoogleMapsApiKey: mapKey ?? noMapKey, iosGoogleMapsApiKey: mapKey },
     ],
     [
       'react-native-permissions',
@@ -186,7 +228,9 @@ const config: ExpoConfig = {
           'AppTrackingTransparency',
           'Camera',
           'Contacts',
+          'LocationAccuracy',
           'LocationWhenInUse',
+          'Microphone',
           'Notifications',
           'PhotoLibrary',
         ],
