@@ -10,19 +10,28 @@ const explained = [
 /** These come from the app's manifest, not from settings. */
 const manifestKeys = ['APP_VERSION', 'BUILD_NUMBER'];
 
-/** The runtime keys of a build of this channel whose every setting is made. */
-function secretsOf(channel: string) {
+type Config = (typeof import('../app.config'))['default'];
+
+/** The configuration of a build whose every setting is made, most of them to no purpose. */
+function configWith(settings: Record<string, string>): Config {
   const before = process.env;
-  const settings = Object.fromEntries(explained.map((name) => [name, 'set']));
-  process.env = { ...before, ...settings, UPDATE_CHANNEL: channel };
-  let secrets: Record<string, string> = {};
-  jest.isolateModules(() => {
-    const { default: config } = jest.requireActual<typeof import('../app.config')>('../app.config');
-    ({ secrets } = config.extra as { secrets: Record<string, string> });
-  });
-  process.env = before;
-  return secrets;
+  const anything = Object.fromEntries(explained.map((name) => [name, 'set']));
+  process.env = { ...before, ...anything, ...settings };
+  try {
+    let config: Config | undefined;
+    jest.isolateModules(() => {
+      config = jest.requireActual<{ default: Config }>('../app.config').default;
+    });
+    if (!config) throw new Error('The configuration was not read');
+    return config;
+  } finally {
+    process.env = before;
+  }
 }
+
+/** The runtime keys of a build of this channel. */
+const secretsOf = (channel: string) =>
+  (configWith({ UPDATE_CHANNEL: channel }).extra as { secrets: Record<string, string> }).secrets;
 
 test('every runtime key is explained and reaches the app', () => {
   const wanted = Object.keys(envConfig).filter((name) => !manifestKeys.includes(name));
@@ -33,4 +42,14 @@ test('every runtime key is explained and reaches the app', () => {
 
 test('the code that opens test accounts stays out of a public build', () => {
   expect(secretsOf('production')).not.toHaveProperty('DEVELOPER_CODE');
+});
+
+test.each([
+  ['{"attributionLink":"https://go.tolvane.example/a"}', ['applinks:go.tolvane.example']],
+  ['{"form":"https://form.tolvane.example"}', undefined],
+  ['{oops', undefined],
+])('with the sites %s the app opens for the links of %j', (sites, domains) => {
+  const { ios, android } = configWith({ EXTERNAL_SITES: sites });
+  expect(ios?.associatedDomains).toEqual(domains);
+  expect(android?.intentFilters?.length).toBe(domains?.length);
 });
