@@ -106,7 +106,7 @@ test('who returns is looked up anew, unless they sign in meanwhile', async () =>
 
   locate('KR', 3000);
   comeBack();
-  await setStoredString(accessToken, 'token');
+  await act(() => setStoredString(accessToken, 'token'));
   await wait(3000);
   expect(screen.getByText('JP')).toBeTruthy();
 });
