@@ -100,6 +100,9 @@ function getAttributionHost(): string | undefined {
 }
 
 const attributionHost = getAttributionHost();
+/** What Android's settings call the notifications that the app shows. */
+const notificationTexts = (name: string) => ({ expo_notifications_fallback_channel_name: name });
+
 const mapKey = process.env.GOOGLE_MAPS_API_KEY;
 /** Android's map ends the app when there is no key at all; with any text it stays empty. */
 const noMapKey = 'none';
@@ -115,9 +118,10 @@ const config: ExpoConfig = {
   icon: './src/assets/images/icon.png',
   backgroundColor: '#FCFCFC',
   locales: {
+    ko: { ios: permissionTextsIn('ko'), android: notificationTexts('알림') },
     ja: {
       ios: { CFBundleDisplayName: 'ソルヴァン', ...permissionTextsIn('ja') },
-      android: { app_name: 'ソルヴァン' },
+      android: { app_name: 'ソルヴァン', ...notificationTexts('お知らせ') },
     },
   },
   ios: {
@@ -135,6 +139,8 @@ const config: ExpoConfig = {
     package: 'com.mirvo.tolvane',
     versionCode: 1,
     googleServicesFile: './src/assets/firebase/google-services.json',
+    // Web pages get no sound from the microphone without it.
+    permissions: ['android.permission.MODIFY_AUDIO_SETTINGS'],
     // The app reads phone numbers and never changes a contact.
     blockedPermissions: ['android.permission.WRITE_CONTACTS'],
     intentFilters: attributionHost
