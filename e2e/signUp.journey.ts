@@ -116,8 +116,8 @@ journey('a new user leaves in the middle and goes on there', async ({ startApp }
   await page.getByRole('radio').filter({ visible: true }).first().click();
   await steps.title('성격 유형이 무엇인가요?').waitFor();
 
-  // The screens beneath have come back, too.
-  await page.goto(app.url);
+  // The screens beneath have come back, too, and none stands there twice.
+  await page.reload();
   await steps.title('성격 유형이 무엇인가요?').waitFor();
   await steps.press('뒤로 가기');
   await steps.reach('종교가 있으신가요?');

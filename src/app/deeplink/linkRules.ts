@@ -14,7 +14,7 @@ const gateRoutes: readonly string[] = [
   ScreenName.WaitingForApproval,
 ];
 
-const pathOf = (route: string) => convertToScreenName(route).replace(/\?.*$/, '');
+export const pathOf = (route: string) => convertToScreenName(route).replace(/\?.*$/, '');
 
 /** The route path of a link of ours: the scheme goes where it first occurs, the rest stays. */
 export const toRoutePath = (link: string) => link.replace(APP_SCHEME, '');

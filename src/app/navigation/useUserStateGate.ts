@@ -2,6 +2,7 @@ import { useNavigationContainerRef } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useDeeplink } from '@/app/deeplink/DeeplinkProvider';
+import { isSignupResumedAt } from '@/app/deeplink/isSignupResumedAt';
 import { isSignUpRoute } from '@/app/deeplink/linkRules';
 import { lateScreens } from '@/app/screens/laterScreen';
 import { safeRouter } from '@/core/navigation/safeRouter';
@@ -45,6 +46,7 @@ export function useUserStateGate() {
     const link = heldLink.current;
     heldLink.current = undefined;
     if (!link) return;
+    if (userState === 'sign_up_progressing' && (await isSignupResumedAt(link))) return;
     // Without the tabs in place, a link to one of them would lay a second set over the first.
     await lateScreens.getPart().catch(() => undefined);
     await sleep(linkDelayMs);
