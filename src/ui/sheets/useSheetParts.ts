@@ -1,7 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { reportBugsnag } from '@/core/crash';
-
 import { lateSheetParts } from './lateSheetParts';
 
 /**
@@ -12,7 +10,6 @@ export function useSheetParts(isNeeded: boolean, onMissing: () => void) {
   const { part, error, retry } = lateSheetParts.usePart(isNeeded);
 
   const handleFailure = useEffectEvent(() => {
-    reportBugsnag(error, { section: 'bottomSheet', values: {} });
     onMissing();
     retry();
   });
