@@ -188,6 +188,17 @@ test('a chat screen that stays open goes on trying', async () => {
   expect(chat.connects).toHaveLength(2);
 });
 
+test('an app in the background leaves the chat alone until it is back', async () => {
+  await open({ tab: true, room: false }, 'mirvo_1');
+  await pass(1000);
+  await act(async () => chat.connects[0]?.fail());
+  act(() => changeAppState('background'));
+  await pass(20_000);
+  expect(chat.connects).toHaveLength(1);
+  await act(async () => changeAppState('active'));
+  expect(chat.connects).toHaveLength(2);
+});
+
 test('signing out ends the connection, also one that is only under way', async () => {
   const { result, states } = await open({ tab: true, room: false }, 'mirvo_1');
   await act(async () => result.current.session.disconnectChat());

@@ -85,7 +85,10 @@ export function useChatConnection(isFocused = false) {
 
   useEffect(() => {
     if (!isFocused || failureCount === 0) return undefined;
-    const timer = setTimeout(() => connectIfNeeded(), RETRY_MS);
+    const timer = setTimeout(() => {
+      // An app that comes back connects anyway; connected while away, it would get no notifications.
+      if (getAppState() === 'active') connectIfNeeded();
+    }, RETRY_MS);
     return () => clearTimeout(timer);
   }, [isFocused, failureCount]);
 
