@@ -33,6 +33,11 @@ const { values, positionals } = parseArgs({
 
 const fileName = (name: string) => name.replace(/[^\p{L}\p{N}]+/gu, '-');
 
+function needExport(folder: string, command: string) {
+  if (existsSync(join(folder, 'metadata.json'))) return;
+  throw new Error(`No page in ${folder}. Export it: ${command}`);
+}
+
 async function within<T>(task: Promise<T>, ms: number): Promise<T> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<never>((_, reject) => {
@@ -70,7 +75,13 @@ async function walk(browser: Browser, { name, walk }: Journey): Promise<string |
   };
   const tools: Parameters<typeof walk>[0] = {
     startApp: (options) => open(values.export, options),
-    openGallery: (path) => open(values.gallery, { path: `/${path}` }),
+    openGallery: async (path) => {
+      needExport(
+        values.gallery,
+        'APP_ENTRY=gallery npx expo export -p web --output-dir .cache/export/gallery',
+      );
+      return open(values.gallery, { path: `/${path}` });
+    },
   };
   const faults: string[] = [];
   try {
@@ -94,11 +105,7 @@ async function main() {
     ({ name }) => positionals.length === 0 || positionals.some((text) => name.includes(text)),
   );
   if (chosen.length === 0) throw new Error('No journey has such a name.');
-  if (!existsSync(join(values.export, 'metadata.json'))) {
-    throw new Error(
-      `No page in ${values.export}. Export it: npx expo export -p web --output-dir .cache/export/web`,
-    );
-  }
+  needExport(values.export, 'npx expo export -p web --output-dir .cache/export/web');
   rmSync(pictures, { recursive: true, force: true });
 
   const browser = await launchBrowser();

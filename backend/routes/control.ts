@@ -65,7 +65,7 @@ const settings = v.object({
   faults: v.optional(v.array(fault)),
 });
 
-/** For journeys and developers: what no user of the app could do. */
+/** For whoever tries the app by hand: what none of its users could do. Journeys hold the server itself. */
 export function controlRoutes({ world, sessions, controls }: Services) {
   const routes = new Hono();
 
@@ -90,7 +90,7 @@ export function controlRoutes({ world, sessions, controls }: Services) {
     return c.json({ data: {} });
   });
 
-  /** Signs in as anybody, so that a journey can let other people act through the app's own calls. */
+  /** Signs in as anybody, so that other people can be let act through the app's own calls. */
   routes.post('/session', async (c) => {
     const person = find(await readBody(c, v.object(who)));
     const { id, profileId, phone, userState: state } = person;
