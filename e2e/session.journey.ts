@@ -1,4 +1,7 @@
+import type { Route } from 'playwright-core';
+
 import { accounts } from '../backend/accounts';
+import { sleep } from '../src/core/sleep';
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import type { RunningApp } from './support/startApp';
@@ -49,6 +52,15 @@ journey('two windows of a browser stay signed in', async ({ startApp }) => {
     );
   }
   for (const app of [first, second]) await mainTabs(app).waitFor();
+
+  // As a browser does that opens its windows again: the second waits for the first one's answer.
+  const slowly = (route: Route) => void sleep(1500).then(() => route.continue());
+  await first.context.route('**/api/mirvo/auth/v1/token', slowly);
+  first.backend.controls.calls.length = 0;
+  await Promise.all([first, second].map(({ page }) => page.reload()));
+  for (const app of [first, second]) await mainTabs(app).waitFor();
+  const used = tokenCalls(first).length;
+  if (used !== 1) throw new Error(`One refresh token was used ${used} times`);
 });
 
 journey('a session that the server ends leads to the popup and the intro', async ({ startApp }) => {

@@ -6,6 +6,9 @@ const prefix = 'mirvo-secure.';
 /** A window that the browser has put to sleep in the middle of its task must not hold up the others. */
 const longestWaitMs = 10_000;
 
+/** Until other windows read what the task's caller has written, browsers take a moment. */
+const writingMs = 100;
+
 const runAlone = <Result>(task: () => Promise<Result>) =>
   new Promise<Result>((resolve) => {
     let running: Promise<Result> | undefined;
@@ -17,7 +20,8 @@ const runAlone = <Result>(task: () => Promise<Result>) =>
     // Browsers have locks on secure pages only.
     if (!('locks' in navigator)) return void run();
     const signal = AbortSignal.timeout(longestWaitMs);
-    navigator.locks.request(prefix, { signal }, run).catch(() => void run());
+    const runAndWrite = () => run().finally(() => new Promise((end) => setTimeout(end, writingMs)));
+    navigator.locks.request(prefix, { signal }, runAndWrite).catch(() => void run());
   });
 
 export const secureStore: SecureStore = {
