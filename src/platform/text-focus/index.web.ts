@@ -17,10 +17,16 @@ const isStillActive = (field: EventTarget | null) => field === document.activeEl
 const isBesideField = (target: EventTarget | null) =>
   target instanceof Element && target.closest('[data-beside-field]') !== null;
 
-/** Browsers put the caret before the text of a field with several lines. */
+/**
+ * Browsers put the caret before the text of a field with several lines. It moves with the first focus only:
+ * Safari would focus a field whose caret is moved.
+ */
 const startAtEnd: TextFocus['startAtEnd'] = (frame) => {
   const field = (frame as unknown as HTMLElement | null)?.querySelector('textarea');
-  field?.setSelectionRange(field.value.length, field.value.length);
+  if (!field) return;
+  const moveToEnd = () => field.setSelectionRange(field.value.length, field.value.length);
+  if (isStillActive(field)) moveToEnd();
+  else field.addEventListener('focus', moveToEnd, { once: true });
 };
 
 export const textFocus: TextFocus = {
