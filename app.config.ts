@@ -103,7 +103,8 @@ const attributionHost = getAttributionHost();
 /** What Android's settings call the notifications that the app shows. */
 const notificationTexts = (name: string) => ({ expo_notifications_fallback_channel_name: name });
 
-const mapKey = process.env.GOOGLE_MAPS_API_KEY;
+// A setting that is left blank counts as none.
+const mapKey = process.env.GOOGLE_MAPS_API_KEY || undefined;
 /** Android's map ends the app when there is no key at all; with any text it stays empty. */
 const noMapKey = 'none';
 const updatesUrl = process.env.UPDATES_URL;

@@ -53,3 +53,8 @@ test.each([
   expect(ios?.associatedDomains).toEqual(domains);
   expect(android?.intentFilters?.length).toBe(domains?.length);
 });
+
+test("without a key Android's map gets a text in its place, or it would end the app", () => {
+  const { plugins } = configWith({ GOOGLE_MAPS_API_KEY: '' });
+  expect(plugins).toContainEqual(['react-native-maps', { androidGoogleMapsApiKey: 'none' }]);
+});
