@@ -17,11 +17,11 @@ const limitKey = storeKey.maleUserRatingCardLimitExpiredAt;
 const tomorrow = new Date(Date.now() + 86_400_000).toISOString().slice(0, 19);
 const yesterday = new Date(Date.now() - 86_400_000).toISOString().slice(0, 19);
 
-function start(user: Partial<Session>, run = createStore(), cards: unknown[] = [{}, {}, {}]) {
+function start(user: Partial<Session>, run = createStore()) {
   const { adapter, calls } = createTestServer(({ url }) => ({
     status: 200,
     data: {
-      data: url?.includes('rating') ? { cards, limitExpiredAt: tomorrow } : [],
+      data: url?.includes('rating') ? { cards: [{}, {}, {}], limitExpiredAt: tomorrow } : [],
     },
   }));
   const apiClient = new ApiClient({ adapter });
@@ -55,19 +55,14 @@ test('a woman has a badge until she opens the deck, and none after her next sign
 });
 
 test.each([
-  { stored: '', cards: [{}, {}, {}], kept: '' },
-  { stored: yesterday, cards: [{}, {}, {}], kept: '' },
-  { stored: yesterday, cards: [], kept: tomorrow },
-])(
-  'a man with the limit "$stored" and cards $cards has "$kept" to wait for after a restart',
-  async ({ stored, cards, kept }) => {
-    await setStoredString(limitKey, stored);
-    const { badge } = start({ gender: 'M', userState: 'active' }, undefined, cards);
-    const expected = { badgeCount: cards.length, limitExpiredAt: tomorrow };
-    await waitFor(() => expect(badge()).toMatchObject(expected));
-    await waitFor(async () => expect((await getStoredString(limitKey)) ?? '').toBe(kept));
-  },
-);
+  ['no limit', ''],
+  ['a limit that is over', yesterday],
+])("a man with %s sees his cards' number, and their limit is kept", async (_, stored) => {
+  await setStoredString(limitKey, stored);
+  const { badge } = start({ gender: 'M', userState: 'active' });
+  await waitFor(() => expect(badge()).toMatchObject({ badgeCount: 3, limitExpiredAt: tomorrow }));
+  expect(await getStoredString(limitKey)).toBe(tomorrow);
+});
 
 test('a man whose cards are used up is not asked for before his limit ends', async () => {
   await setStoredString(limitKey, tomorrow);

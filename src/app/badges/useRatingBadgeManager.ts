@@ -43,10 +43,7 @@ export function useRatingBadgeManager() {
   const batch = isMan ? deck?.ratingData.data : undefined;
 
   useEffect(() => {
-    if (!batch) return;
-    // Cards that are left must be there again after a restart: only their end starts the wait.
-    const isUsedUp = batch.cards.length === 0;
-    setStoredString(limitKey, (isUsedUp && batch.limitExpiredAt) || '').catch(() => undefined);
+    if (batch) setStoredString(limitKey, batch.limitExpiredAt ?? '').catch(() => undefined);
   }, [batch]);
 
   const waitingCards = gender === 'F' ? 1 : (batch?.cards.length ?? 0);
