@@ -96,7 +96,10 @@ journey(
     await his.page.mouse.up();
     const leave = { name: text('나가기'), exact: true };
     // The newest chat stands first, and so does the button that the swipe has uncovered.
-    await his.page.getByRole('button', leave).first().click();
+    await his.page
+      .getByRole('button', { name: `, ${text('나가기')}` })
+      .first()
+      .click();
     await his.page.getByRole('dialog').getByRole('button', leave).click();
     await row.waitFor({ state: 'detached' });
     const notice = text('{{nickname}}님이 대화를 나갔어요').replace('{{nickname}}', he.nickname);

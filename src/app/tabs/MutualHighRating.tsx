@@ -84,7 +84,7 @@ function PassingPhoto({ path, onEnd }: { path: string; onEnd: () => void }) {
 
   return (
     <Animated.View style={style}>
-      <Image source={path} style={styles.picture} />
+      <Image aria-hidden source={path} style={styles.picture} />
     </Animated.View>
   );
 }

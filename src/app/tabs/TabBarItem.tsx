@@ -77,7 +77,9 @@ export const MainBottomTabBarImageItem = ({
   <TabBarItem {...item}>
     <View style={styles.photoFrame}>
       {DefaultIcon}
-      {sourceImage !== undefined && <Image source={sourceImage} style={StyleSheet.absoluteFill} />}
+      {sourceImage !== undefined && (
+        <Image aria-hidden source={sourceImage} style={StyleSheet.absoluteFill} />
+      )}
       {item.isFocused && <View style={[styles.ring, { borderColor: highlightColor }]} />}
     </View>
   </TabBarItem>

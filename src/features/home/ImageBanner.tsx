@@ -68,7 +68,12 @@ export function ImageBanner({
           onPress={onPress}
           style={{ width, paddingHorizontal }}
         >
-          <Image source={image} contentFit="cover" style={[styles.picture, { height }]} />
+          <Image
+            aria-hidden
+            source={image}
+            contentFit="cover"
+            style={[styles.picture, { height }]}
+          />
         </Touchable>
       ))}
     </ScrollView>

@@ -19,7 +19,7 @@ export const LabChip = ({
 }: LabChipProps) => (
   <Touchable
     label={label}
-    aria-pressed={selected}
+    aria-selected={selected}
     style={[
       styles.chip,
       selected && { backgroundColor: selectedColor, borderColor: selectedColor },

@@ -52,6 +52,7 @@ export function FullUserCard({
         />
         <UserCard.BasicInfoSection
           nickname={nickname}
+          isNamedByButton
           age={cardItem.age}
           verification={cardItem.verification}
           textVariant="titleB"

@@ -10,6 +10,8 @@ import { photoText } from './photoText';
 
 type UserCardBasicInfoSectionProps = {
   nickname?: string;
+  /** The card's button says the name already. */
+  isNamedByButton?: boolean;
   age?: number;
   verification?: readonly VerificationItem[];
   containerStyle?: StyleProp<ViewStyle>;
@@ -20,6 +22,7 @@ type UserCardBasicInfoSectionProps = {
 /** Who the person on the photo is. */
 export function UserCardBasicInfoSection({
   nickname,
+  isNamedByButton = false,
   age,
   verification,
   containerStyle,
@@ -33,6 +36,7 @@ export function UserCardBasicInfoSection({
         variant={textVariant}
         color="white"
         numberOfLines={1}
+        aria-hidden={isNamedByButton}
         style={[photoText, styles.nickname, textStyle]}
       >
         {nickname}

@@ -46,7 +46,7 @@ export function UserCardBgImageView({
   return (
     <Pressable
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={onPress}
       style={[styles.card, { width, height, borderRadius }, containerStyle]}
     >
@@ -55,6 +55,7 @@ export function UserCardBgImageView({
       </View>
       {uri ? (
         <Image
+          aria-hidden
           source={uri}
           recyclingKey={uri}
           contentFit={contentFit}

@@ -100,6 +100,8 @@ export function UserListItem({
                 variant="bigBody1B"
                 color={color}
                 numberOfLines={1}
+                // The row's button says the name already.
+                aria-hidden={text === item?.profile.nickname}
                 style={{ flexShrink }}
               >
                 {cell > 0 ? `, ${text}` : text}

@@ -141,7 +141,7 @@ export function MutualHighRatingOverlay({
         </Typography>
       </Animated.View>
       <Animated.View style={[styles.photo, { top: 0.32 * height }, photoStyle]}>
-        {photo ? <Image source={photo} style={styles.picture} /> : null}
+        {photo ? <Image aria-hidden source={photo} style={styles.picture} /> : null}
       </Animated.View>
     </View>
   );

@@ -22,6 +22,7 @@ export function PlaceMap({ ref, center, span, marker }: PlaceMapProps) {
     >
       {tiles.map(({ zoom: z, x, y, left, top, size: side }) => (
         <Image
+          aria-hidden
           key={`${z}/${x}/${y}`}
           source={{ uri: tileAddress({ x, y, z }) }}
           style={[styles.tile, { left, top, width: side, height: side }]}

@@ -104,6 +104,8 @@ export function MirvoButton({
     ));
   };
 
+  const { borderRadius } = StyleSheet.flatten([styles.box, byPress(style, true)]);
+
   return (
     <Touchable
       hitSlop={{ top: (TOUCH_HEIGHT - height) / 2, bottom: (TOUCH_HEIGHT - height) / 2 }}
@@ -132,7 +134,7 @@ export function MirvoButton({
               style={[
                 StyleSheet.absoluteFill,
                 styles.overlay,
-                { backgroundColor: look.pressedOverlay },
+                { backgroundColor: look.pressedOverlay, borderRadius },
               ]}
             />
           )}
@@ -148,7 +150,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 12,
-    overflow: 'hidden',
     borderRadius: 8,
     borderColor: MirvoColor.Gray300,
   },

@@ -41,7 +41,13 @@ export const ProfileAvatar = ({
       <Illustration type="DefaultSingleProfile" style={styles.picture} />
     </View>
     {uri ? (
-      <Image source={uri} contentFit="cover" style={styles.picture} onLoadEnd={onLoadEnd} />
+      <Image
+        aria-hidden
+        source={uri}
+        contentFit="cover"
+        style={styles.picture}
+        onLoadEnd={onLoadEnd}
+      />
     ) : null}
   </TouchableOrView>
 );

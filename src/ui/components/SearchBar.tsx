@@ -96,7 +96,14 @@ function SearchField({
       onBlur={onBlur}
       containerStyle={[styles.box, containerStyle]}
       left={
-        <Touchable label={placeholder} hitSlop={12} onPress={() => field.current?.focus()}>
+        // The field itself has this name already.
+        <Touchable
+          label={placeholder}
+          aria-hidden
+          tabIndex={-1}
+          hitSlop={12}
+          onPress={() => field.current?.focus()}
+        >
           {searchIcon}
         </Touchable>
       }

@@ -66,6 +66,7 @@ export function TagItem<Item extends Tag>({ item, type = 'outline', onPress }: T
       label={typeof text === 'string' ? text : text.map(({ char }) => char).join('')}
       aria-selected={item.isSelected}
       disabled={item.isDisabled}
+      hitSlop={{ top: 3, bottom: 3 }}
       onPress={() => onPress(item)}
       style={({ pressed }) => [
         styles.chip,

@@ -49,7 +49,13 @@ type ArrowProps = Required<
 const Arrow = ({ direction, arrowOffset, arrowColor, arrowStrokeColor }: ArrowProps) => (
   <View style={[styles.arrowRow, direction === 'up' ? styles.above : styles.below]}>
     <View style={[styles.arrow, { left: arrowOffset }, direction === 'down' && styles.turned]}>
-      <Svg width={ARROW_WIDTH} height={ARROW_HEIGHT} viewBox="0 0 15 11" preserveAspectRatio="none">
+      <Svg
+        aria-hidden
+        width={ARROW_WIDTH}
+        height={ARROW_HEIGHT}
+        viewBox="0 0 15 11"
+        preserveAspectRatio="none"
+      >
         <Path d="M0 10.19 6.75.78a.92.92 0 0 1 1.5 0L15 10.19z" fill={arrowColor} />
         <Path
           d="M.6 9.7 7.5.45 14.4 9.7"

@@ -40,6 +40,7 @@ function splitOpacity(color: string) {
   return base ? { paint: `rgb(${base})`, opacity: Number(opacity) } : { paint: color };
 }
 
+/** An ornament to screen readers: what a picture says, the control or text around it says in words. */
 export function Icon({ name, size = 24, color = BLACK, style }: IconProps) {
   const { paint, opacity } = splitOpacity(color);
   return (
@@ -48,6 +49,7 @@ export function Icon({ name, size = 24, color = BLACK, style }: IconProps) {
       height={size}
       viewBox={`0 0 ${GRID} ${GRID}`}
       fill="none"
+      aria-hidden
       style={[rigid, opacity !== undefined && { opacity }, style]}
     >
       {iconTable[name].map((part) => (

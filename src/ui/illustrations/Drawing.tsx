@@ -15,6 +15,7 @@ type DrawingProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** An ornament to screen readers, as icons are. */
 export function Drawing({ content, grid, width, height, fit = 'contain', style }: DrawingProps) {
   const [gridWidth, gridHeight] = grid;
   const size = {
@@ -23,5 +24,6 @@ export function Drawing({ content, grid, width, height, fit = 'contain', style }
   };
   const aspect = fit === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet';
   const xml = `<svg viewBox="0 0 ${gridWidth} ${gridHeight}" preserveAspectRatio="${aspect}">${content}</svg>`;
-  return <SvgXml xml={xml} style={[size, style]} />;
+  // Without `override` browsers would also get the whole drawing as an attribute.
+  return <SvgXml xml={xml} override={{ style: [size, style], 'aria-hidden': true }} />;
 }

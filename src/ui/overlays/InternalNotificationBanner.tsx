@@ -49,7 +49,7 @@ function Banner({ staged, hide }: { staged: StagedBanner; hide: () => void }) {
       <Animated.View style={[styles.place, { top: insets.top + 8 }, slide]}>
         <Touchable label={banner.body} style={styles.banner} onPress={handlePress}>
           {Boolean(banner.iconPath) && (
-            <Image source={banner.iconPath} contentFit="cover" style={styles.icon} />
+            <Image aria-hidden source={banner.iconPath} contentFit="cover" style={styles.icon} />
           )}
           <Typography variant="body2Sb" numberOfLines={3} style={styles.text}>
             {banner.body}

@@ -31,6 +31,7 @@ import { MirvoColor } from '@/ui/tokens/colors';
 
 import { createClosingWatch, SHEET_ANIMATION_MS } from './closingWatch';
 import { hiddenHeight } from './hiddenHeight';
+import { SheetBackground } from './SheetBackground';
 import { SheetDialog } from './SheetDialog';
 
 const KEYBOARD_GOES_MS = 200;
@@ -228,6 +229,7 @@ export function SheetView({
           topInset={insets.top}
           android_keyboardInputMode="adjustResize"
           animationConfigs={movement}
+          backgroundComponent={SheetBackground}
           backgroundStyle={styles.background}
           handleComponent={Handle}
           backdropComponent={Backdrop}

@@ -32,7 +32,12 @@ export function ProfileImageBackground({ profile }: { profile: MyProfileRecord }
   const size = Math.min(window.width - 2 * SIDE_MARGIN, window.height / 2);
   return (
     <View style={[styles.photo, { width: size, height: size }]}>
-      <Image source={images[index]?.path} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Image
+        aria-hidden
+        source={images[index]?.path}
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+      />
       {images.length > 1 && (
         <View style={styles.marks}>
           <BasePagination length={images.length} index={index} />

@@ -53,13 +53,19 @@ export function MyPageProfile({
       <Touchable label={nickname} style={fadeWhilePressed} onPress={onClickProfile}>
         <View style={styles.photo}>
           {imageUrl !== '' && (
-            <Image source={imageUrl} contentFit="cover" style={StyleSheet.absoluteFill} />
+            <Image
+              aria-hidden
+              source={imageUrl}
+              contentFit="cover"
+              style={StyleSheet.absoluteFill}
+            />
           )}
         </View>
       </Touchable>
       <View style={styles.texts}>
         <View style={styles.name}>
-          <Typography variant="bigBody1B" numberOfLines={1} style={styles.nickname}>
+          {/* The photo says the name already. */}
+          <Typography aria-hidden variant="bigBody1B" numberOfLines={1} style={styles.nickname}>
             {nickname}
           </Typography>
           {isCheckBadge && <Icon name="VerifiedCheckBadge" size={16} />}
@@ -78,6 +84,7 @@ export function MyPageProfile({
             <Touchable
               key={personality.categoryType}
               label={personality.title}
+              hitSlop={{ top: 8, bottom: 8 }}
               onPress={() => onClickPersonalityTag(personality)}
               style={({ pressed }) => [
                 styles.chip,

@@ -31,6 +31,7 @@ export function AccountInfoRow({
         label={title}
         // Who can't see it needn't hear of a button that does nothing on an ordinary press.
         role={onTitlePress ? 'button' : 'none'}
+        tabIndex={onTitlePress ? 0 : -1}
         disabled={!onTitlePress && !onTitleLongPress}
         style={[styles.title, hasContent && styles.column]}
         onPress={onTitlePress}

@@ -52,7 +52,7 @@ export function CommunityAvatar({
       style={[styles.ground, circle, containerStyle]}
     >
       {uri ? (
-        <Image source={uri} contentFit="cover" style={circle} onLoadEnd={onLoadEnd} />
+        <Image aria-hidden source={uri} contentFit="cover" style={circle} onLoadEnd={onLoadEnd} />
       ) : (
         <AnonymousPerson width={size} height={size} />
       )}

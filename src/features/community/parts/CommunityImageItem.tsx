@@ -57,6 +57,7 @@ export function CommunityImageItem({
     >
       <Animated.View style={[styles.fill, fade]}>
         <Image
+          aria-hidden
           source={uri}
           contentFit={box.contentFit}
           blurRadius={blurRadius / 10}

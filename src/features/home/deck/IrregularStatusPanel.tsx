@@ -38,7 +38,7 @@ export function IrregularStatusPanel({
             pressed && styles.pressed,
           ]}
         >
-          <Image source={theme.iconPath} contentFit="contain" style={styles.icon} />
+          <Image aria-hidden source={theme.iconPath} contentFit="contain" style={styles.icon} />
           <Typography variant="bigBody2Sb" numberOfLines={1} style={styles.name}>
             {theme.title}
           </Typography>

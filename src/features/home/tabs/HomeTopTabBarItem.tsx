@@ -30,6 +30,7 @@ export function HomeTopTabBarItem({
       role="tab"
       label={hasBadge ? `${name} ${t('새 소식.t')}` : name}
       aria-selected={isFocused}
+      hitSlop={{ left: 6, right: 6 }}
       onPress={onPress}
       style={[styles.item, index === 0 ? styles.first : styles.other]}
     >

@@ -75,7 +75,7 @@ export function CountryLabScreen() {
           <Touchable
             key={option.key}
             label={option.label}
-            aria-pressed={isApplied}
+            aria-selected={isApplied}
             style={[styles.option, isApplied && styles.applied]}
             onPress={() => choose(option)}
           >

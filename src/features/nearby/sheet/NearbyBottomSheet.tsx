@@ -10,6 +10,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { Touchable } from '@/ui/components/Touchable';
 import { haptic } from '@/ui/haptics';
+import { SheetBackground } from '@/ui/sheets/SheetBackground';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { NEARBY } from '../nearby';
@@ -145,6 +146,7 @@ export function NearbyBottomSheet({ ref, disableGesture, ...listProps }: NearbyB
         animationConfigs={standardMove}
         handleComponent={NearbyBottomSheetHandle}
         backdropComponent={isEmptyCardList ? undefined : Backdrop}
+        backgroundComponent={SheetBackground}
         backgroundStyle={styles.background}
         containerStyle={clipped}
         accessible={false}

@@ -62,7 +62,7 @@ export function MbtiPurityDoughnut({ mbti, subMbti, purity, onClickSubMbti }: Mb
   return (
     <View style={styles.block}>
       <View style={styles.drawing}>
-        <Svg width={SIZE} height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`}>
+        <Svg aria-hidden width={SIZE} height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`}>
           <Circle {...ring} stroke={(sub ?? main).color} />
           <Circle
             {...ring}

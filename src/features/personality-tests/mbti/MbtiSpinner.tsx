@@ -45,7 +45,7 @@ export function MbtiSpinner() {
   return (
     <View style={styles.box}>
       <Animated.View style={[StyleSheet.absoluteFill, turning]}>
-        <Svg width={SIZE} height={SIZE} viewBox="25 25 50 50">
+        <Svg aria-hidden width={SIZE} height={SIZE} viewBox="25 25 50 50">
           <AnimatedCircle
             cx={50}
             cy={50}

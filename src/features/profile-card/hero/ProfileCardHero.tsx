@@ -77,6 +77,7 @@ export function ProfileCardHero({
         <Animated.View style={[styles.photo, imageStretchStyle]}>
           {firstImage ? (
             <Image
+              aria-hidden
               source={firstImage}
               contentFit="contain"
               priority="high"

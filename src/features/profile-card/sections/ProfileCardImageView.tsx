@@ -8,7 +8,9 @@ type ProfileCardImageViewProps = { path: string; containerStyle?: StyleProp<Imag
 
 /** A photo over the card's whole width; its place is kept while it loads. */
 export const ProfileCardImageView = ({ path, containerStyle }: ProfileCardImageViewProps) =>
-  path ? <Image source={path} contentFit="contain" style={[styles.photo, containerStyle]} /> : null;
+  path ? (
+    <Image aria-hidden source={path} contentFit="contain" style={[styles.photo, containerStyle]} />
+  ) : null;
 
 const styles = StyleSheet.create({
   photo: {

@@ -37,7 +37,7 @@ export function ProfileEditPhotoGrid({ imagePaths, onPress }: ProfileEditPhotoGr
           ]}
         >
           {path ? (
-            <Image source={path} contentFit="cover" style={StyleSheet.absoluteFill} />
+            <Image aria-hidden source={path} contentFit="cover" style={StyleSheet.absoluteFill} />
           ) : (
             <Illustration type="ProfileRectangleDefault" width={width - 4} />
           )}

@@ -14,6 +14,7 @@ type ProfileImageBackgroundProps = {
 export const ProfileImageBackground = ({ imageUri, dimmed = 1 }: ProfileImageBackgroundProps) =>
   imageUri ? (
     <Image
+      aria-hidden
       source={imageUri}
       contentFit="cover"
       style={[StyleSheet.absoluteFill, { opacity: dimmed }]}

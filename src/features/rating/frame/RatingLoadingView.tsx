@@ -15,7 +15,9 @@ export function RatingLoadingView({ profileImageUrl }: { profileImageUrl?: strin
     <DeckMessage backgroundColor="#f2f2f2">
       <View style={styles.stage}>
         <Animation source={waveLoading} style={{ width: size, height: size }} />
-        {profileImageUrl ? <Image source={profileImageUrl} style={styles.photo} /> : null}
+        {profileImageUrl ? (
+          <Image aria-hidden source={profileImageUrl} style={styles.photo} />
+        ) : null}
       </View>
     </DeckMessage>
   );

@@ -18,7 +18,10 @@ afterEach(() => jest.useRealTimers());
 
 const market = (country: Country) => ({ country }) as Market;
 
-const drawnLayers = () => screen.queryAllByTestId(/_/).map(({ props }) => String(props.testID));
+const drawnLayers = () =>
+  screen
+    .queryAllByTestId(/_/, { includeHiddenElements: true })
+    .map(({ props }) => String(props.testID));
 
 test.each([
   ['KR', ['kr_1', 'kr_2', 'kr_3', 'kr_1', 'kr_2', 'kr_3', 'kr_1']],

@@ -41,9 +41,10 @@ export function IntroAnimation({ fadeInDuration = 0 }: { fadeInDuration?: number
   return (
     <Animated.View style={[styles.stage, { opacity: whole }]}>
       {/* Loaded ahead, or the browser would fade to nothing; the first picture goes first. */}
-      {isFirstLoaded && <Image source={next} style={styles.waiting} />}
+      {isFirstLoaded && <Image aria-hidden source={next} style={styles.waiting} />}
       <Animated.View style={[styles.layer, { opacity: lower }]}>
         <Image
+          aria-hidden
           source={lowerPicture}
           contentFit="cover"
           style={styles.layer}
@@ -52,7 +53,7 @@ export function IntroAnimation({ fadeInDuration = 0 }: { fadeInDuration?: number
       </Animated.View>
       {turns > 0 && (
         <Animated.View style={[styles.layer, { opacity: upper }]}>
-          <Image source={upperPicture} contentFit="cover" style={styles.layer} />
+          <Image aria-hidden source={upperPicture} contentFit="cover" style={styles.layer} />
         </Animated.View>
       )}
     </Animated.View>

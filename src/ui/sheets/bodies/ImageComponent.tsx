@@ -9,7 +9,7 @@ type ImageComponentProps = Pick<ImageProps, 'source' | 'contentFit'> & {
 
 export const ImageComponent = ({ source, contentFit, style, imageStyle }: ImageComponentProps) => (
   <View style={[styles.box, style]}>
-    <Image source={source} contentFit={contentFit} style={imageStyle} />
+    <Image aria-hidden source={source} contentFit={contentFit} style={imageStyle} />
   </View>
 );
 

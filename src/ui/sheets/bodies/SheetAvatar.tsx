@@ -13,6 +13,7 @@ export function SheetAvatar({ imageUrl, size, children }: SheetAvatarProps) {
       <Illustration type="CirclePerson" width={size} height={size} />
       {imageUrl !== undefined && (
         <Image
+          aria-hidden
           source={imageUrl}
           contentFit="cover"
           // A mouse would drag the picture instead of the sheet.

@@ -5,6 +5,7 @@ import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/R
 import { Touchable } from '@/ui/components/Touchable';
 
 import type { SendBirdChatChannel } from '../client/SendBirdChatChannel';
+import { parseChatListItemSlot } from '../room/parseChatListItemSlot';
 
 /** A button behind a row, uncovered by swiping the row to the left. */
 export type SwipeAction = {
@@ -44,7 +45,7 @@ export const SwipeableRow = ({
         {actions.map(({ label, content, backgroundColor, onPress }) => (
           <Touchable
             key={label}
-            label={label}
+            label={`${parseChatListItemSlot(channel).nickname}, ${label}`}
             style={[styles.action, { backgroundColor }]}
             onPress={() => onPress(channel)}
           >

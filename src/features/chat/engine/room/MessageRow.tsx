@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { Bubble } from '@/ui/components/chat';
 import { Typography } from '@/ui/components/Typography';
@@ -16,14 +17,22 @@ type MessageRowProps = {
   avatar?: ReactNode;
 };
 
+/** What the sides of the screen tell those who see them. Phones read one text, browsers a group's name. */
+const spokenAs = (sender: string, content: string, time: string) =>
+  Platform.OS === 'web'
+    ? { role: 'group' as const, 'aria-label': sender }
+    : { accessible: true, 'aria-label': [sender, content, time].join(', ') };
+
 /** A speech bubble with what belongs to it. */
 export function MessageRow({ item, neighbours, avatar }: MessageRowProps) {
+  const { t } = useTranslation();
   const { messageBubble, messageText, messageDate } = useChatStyle();
   const { isMy, content, createdAt, shouldShowTime, shouldShowDate } = item;
   const { nextMessage, isNextContinuous } = neighbours;
   const sender = isMy ? 'sent' : 'received';
   const side = isMy ? styles.mine : styles.partners;
   const gapInRun = isMy ? 3 : 4;
+  const time = getAmpmDateString(createdAt);
 
   return (
     <>
@@ -40,7 +49,10 @@ export function MessageRow({ item, neighbours, avatar }: MessageRowProps) {
             {!isNextContinuous && shouldShowTime && <View style={styles.timeLine} />}
           </View>
         )}
-        <View style={[styles.bubbles, side]}>
+        <View
+          {...spokenAs(isMy ? t('보낸 메시지.t') : t('받은 메시지.t'), content ?? '', time)}
+          style={[styles.bubbles, side]}
+        >
           <Bubble
             smallRadiusPosition={findSharpCorners(isMy, neighbours)}
             backgroundColor={messageBubble[sender].backgroundColor}
@@ -57,7 +69,7 @@ export function MessageRow({ item, neighbours, avatar }: MessageRowProps) {
               allowFontScaling={false}
               style={styles.time}
             >
-              {getAmpmDateString(createdAt)}
+              {time}
             </Typography>
           )}
         </View>

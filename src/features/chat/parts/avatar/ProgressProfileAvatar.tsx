@@ -38,7 +38,7 @@ export function ProgressProfileAvatar({
     >
       <ProfileAvatar uri={uri} size={size} />
       <View style={styles.ring}>
-        <Svg width={width} height={width}>
+        <Svg aria-hidden width={width} height={width}>
           <Circle
             cx={width / 2}
             cy={width / 2}

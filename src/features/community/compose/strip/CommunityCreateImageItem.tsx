@@ -41,6 +41,7 @@ export function CommunityCreateImageItem({
     <View style={{ width: size, height: size }}>
       <View style={styles.picture}>
         <Image
+          aria-hidden
           source={uri}
           contentFit="cover"
           // A mouse would drag a copy of the picture instead of moving it within the strip.

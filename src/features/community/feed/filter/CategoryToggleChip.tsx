@@ -9,7 +9,7 @@ type CategoryToggleChipProps = { label: string; isSelected: boolean; onPress: ()
 export const CategoryToggleChip = ({ label, isSelected, onPress }: CategoryToggleChipProps) => (
   <Touchable
     label={label}
-    aria-pressed={isSelected}
+    aria-selected={isSelected}
     hitSlop={{ top: 8, bottom: 8 }}
     style={({ pressed }) => [styles.chip, isSelected && styles.selected, pressed && styles.pressed]}
     onPress={onPress}

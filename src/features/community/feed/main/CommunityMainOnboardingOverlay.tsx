@@ -14,6 +14,7 @@ import { useCountry } from '@/core/market';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 import { CommunityOnboardingImage, CommunityOnboardingImageJa } from '@/ui/icons';
+import { FocusTrap } from '@/ui/overlays/FocusTrap';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 const FADE = { duration: 300 };
@@ -52,23 +53,26 @@ export function CommunityMainOnboardingOverlay({ onClose }: { onClose: () => voi
 
   const message = t('순한맛 고민부터 은밀한 매운맛까지,\n모두 익명으로 나눠보세요.t');
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, layerStyle]}>
-      <Touchable label={message} style={styles.dim} onPress={close}>
-        <Animated.View style={[styles.content, contentStyle]}>
-          <Typography variant="subtitleSb" color="white" align="center">
-            {message}
-          </Typography>
-          <Image
-            source={selectByCountry({
-              KR: CommunityOnboardingImage,
-              JP: CommunityOnboardingImageJa,
-            })}
-            contentFit="contain"
-            style={{ width, height: 220 }}
-          />
-        </Animated.View>
-      </Touchable>
-    </Animated.View>
+    <FocusTrap style={StyleSheet.absoluteFill}>
+      <Animated.View style={[StyleSheet.absoluteFill, layerStyle]}>
+        <Touchable label={message} style={styles.dim} onPress={close}>
+          <Animated.View style={[styles.content, contentStyle]}>
+            <Typography variant="subtitleSb" color="white" align="center">
+              {message}
+            </Typography>
+            <Image
+              aria-hidden
+              source={selectByCountry({
+                KR: CommunityOnboardingImage,
+                JP: CommunityOnboardingImageJa,
+              })}
+              contentFit="contain"
+              style={{ width, height: 220 }}
+            />
+          </Animated.View>
+        </Touchable>
+      </Animated.View>
+    </FocusTrap>
   );
 }
 

@@ -18,6 +18,7 @@ function FittedImage({ path }: { path: string }) {
   const width = Math.min(window.width, window.height * aspectRatio);
   return (
     <Image
+      aria-hidden
       source={path}
       allowDownscaling={false}
       contentFit="contain"

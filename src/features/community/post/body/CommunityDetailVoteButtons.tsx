@@ -45,7 +45,7 @@ function VoteButton({ vote, count, currentVote, onVote }: VoteButtonProps) {
     <View style={styles.vote}>
       <Touchable
         label={t(label)}
-        aria-pressed={isActive}
+        aria-selected={isActive}
         disabled={isDisabled}
         onPress={() => onVote(type)}
         style={({ pressed }) => [

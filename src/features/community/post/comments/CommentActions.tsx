@@ -54,7 +54,7 @@ export function CommentActions({
       <View style={styles.votes}>
         <Touchable
           label={t('추천.t')}
-          aria-pressed={isUpvoted}
+          aria-selected={isUpvoted}
           hitSlop={{ top: 10, bottom: 10, left: 10, right: 2 }}
           onPress={() => onPressLike(comment)}
           style={({ pressed }) => pressed && styles.pressed}

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 
 import type { PickerAsset } from '@/core/photo';
 import { Touchable } from '@/ui/components/Touchable';
+import { SheetBackground } from '@/ui/sheets/SheetBackground';
 import { MirvoColor } from '@/ui/tokens/colors';
 import { Size } from '@/ui/tokens/sizes';
 
@@ -110,6 +111,7 @@ export function GalleryBottomSheet({
             handleComponent={SheetHandle}
             // Leaves the cutting to the room around it.
             detached
+            backgroundComponent={SheetBackground}
             backgroundStyle={styles.background}
             accessible={false}
             accessibilityRole={null}

@@ -42,7 +42,7 @@ export function Photo({
       style={[styles.tile, { width: size, height: size }]}
       onPress={() => onPress(item)}
     >
-      <Image source={item.uri} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Image aria-hidden source={item.uri} contentFit="cover" style={StyleSheet.absoluteFill} />
       {(isMultiple || isSelected) && <SelectIndicator value={index} />}
     </Touchable>
   );

@@ -36,7 +36,7 @@ export function MbtiSignUpMatchCard({
   const { color, title } = chemistryListStyles[grade];
   return (
     <View style={styles.card}>
-      <Image source={imageSource} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Image aria-hidden source={imageSource} contentFit="cover" style={StyleSheet.absoluteFill} />
       <UserCardBottomGradientView containerStyle={styles.shade} />
       <View style={styles.texts}>
         <View style={styles.type}>

@@ -34,7 +34,7 @@ function ParticipantCounter() {
     <View style={styles.counter}>
       <View style={styles.avatars}>
         {[avatar1, avatar2].map((avatar) => (
-          <Image key={avatar} source={avatar} style={styles.avatar} />
+          <Image aria-hidden key={avatar} source={avatar} style={styles.avatar} />
         ))}
       </View>
       <Typography variant="subButtonSb">

@@ -9,7 +9,7 @@ const GROUND = '#F4F4F4';
 const STARS = 5;
 
 const SpeechBubbleTail = () => (
-  <Svg width={18} height={14} viewBox="0 0 18 14">
+  <Svg aria-hidden width={18} height={14} viewBox="0 0 18 14">
     <Path d="M0 0h18C16 6 10 12 2 13.5 5 10 4 5 0 0z" fill={GROUND} />
   </Svg>
 );

@@ -163,6 +163,7 @@ function Facts({ item: { originData } }: { item: StationItem }) {
     <>
       <UserCard.BasicInfoSection
         nickname={nickname}
+        isNamedByButton
         age={age}
         verification={verification}
         textVariant="titleB"

@@ -88,7 +88,8 @@ export function StationListItem({
         </View>
         <View style={styles.info}>
           <View style={[styles.name, styles.untouchable]}>
-            <Typography variant="bigBody2Sb" numberOfLines={1} style={styles.nickname}>
+            {/* The row's button says the name already. */}
+            <Typography aria-hidden variant="bigBody2Sb" numberOfLines={1} style={styles.nickname}>
               {item.nickname}
             </Typography>
             {item.age > 0 && (

@@ -25,7 +25,7 @@ export function StoreBanner({ imageUrl, isPromotionActive = false }: StoreBanner
   if (isKorea && !isPromotionActive)
     return (
       <Touchable label={t('웹에서 비스킷 충전하기.t')} onPress={moveToMirvoWebPayment}>
-        <Image source={webPaymentBanner} style={{ width, height: width / OWN_RATIO }} />
+        <Image aria-hidden source={webPaymentBanner} style={{ width, height: width / OWN_RATIO }} />
       </Touchable>
     );
 
@@ -33,6 +33,7 @@ export function StoreBanner({ imageUrl, isPromotionActive = false }: StoreBanner
     <View style={{ width, height: width / ratio, backgroundColor: MirvoColor.BlackOp05 }}>
       {imageUrl !== undefined && (
         <Image
+          aria-hidden
           source={imageUrl}
           onLoad={({ source }) => setRatio(source.width / source.height)}
           style={StyleSheet.absoluteFill}
