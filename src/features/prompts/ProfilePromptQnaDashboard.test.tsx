@@ -32,7 +32,10 @@ const answersTo = (...ids: number[]) =>
   }));
 
 const openSheet = jest.fn<boolean, Parameters<BottomSheetOperations['open']>>(() => true);
-const sheets = { open: openSheet } as unknown as BottomSheetOperations;
+const sheets = {
+  open: openSheet,
+  getSheetId: () => undefined,
+} as unknown as BottomSheetOperations;
 
 type Options = { answered: number[]; hasIntro?: boolean };
 

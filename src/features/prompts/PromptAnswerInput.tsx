@@ -4,7 +4,7 @@ import { StyleSheet, type BlurEvent } from 'react-native';
 
 import { textFocus } from '@/platform/text-focus';
 import { MirvoTextInput, type TextField } from '@/ui/components/MirvoTextInput';
-import { useBottomSheet } from '@/ui/sheets/useBottomSheet';
+import { useOwnSheet } from '@/ui/sheets/useOwnSheet';
 
 import { limitLines } from './promptQuestion';
 
@@ -27,7 +27,7 @@ export function PromptAnswerInput({
   onGiveUp,
 }: PromptAnswerInputProps) {
   const { t } = useTranslation();
-  const bottomSheet = useBottomSheet();
+  const ask = useOwnSheet();
   const field = useRef<TextField>(null);
   const [text, setText] = useState(savedAnswer);
 
@@ -40,7 +40,7 @@ export function PromptAnswerInput({
   const leave = (event: BlurEvent) => {
     // A field that goes away once its answer is saved loses the focus as well.
     if (!field.current || !textFocus.hasLeft(event)) return;
-    bottomSheet.open({
+    ask({
       title: t('작성을 그만두시겠어요?.t'),
       description: t('작성한 내용은 저장되지 않아요.t'),
       preventClosingUnlessClickButton: true,

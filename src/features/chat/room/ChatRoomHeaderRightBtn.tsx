@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
-import { safeRouter } from '@/core/navigation/safeRouter';
 import { Touchable } from '@/ui/components/Touchable';
 import { Icon } from '@/ui/icons/Icon';
+import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -16,6 +16,7 @@ export function ChatRoomHeaderRightBtn() {
   const { openTextMenu, openReport } = useBottomSheet();
   const { leaveChannel } = useLeaveChannelBottomSheet();
   const { channel, chatProfile, partnerUser } = useChatRoom();
+  const leave = useLeaveScreen();
 
   const actions: Record<string, () => void> = {
     report: () =>
@@ -25,7 +26,7 @@ export function ChatRoomHeaderRightBtn() {
         path: 'connection',
       }),
     block: () => {
-      if (channel) void leaveChannel({ channel, onSuccess: safeRouter.back });
+      if (channel) void leaveChannel({ channel, onSuccess: leave });
     },
   };
 

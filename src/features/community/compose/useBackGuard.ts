@@ -2,12 +2,13 @@ import { useTranslation } from 'react-i18next';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { deviceKeyboard } from '@/platform/keyboard';
-import { useBottomSheet } from '@/ui/sheets';
+import { useOwnSheet } from '@/ui/sheets/useOwnSheet';
 
 /** Asks before something written is lost. */
 export function useBackGuard({ hasDraft }: { hasDraft: boolean }) {
   const { t } = useTranslation();
-  const { open } = useBottomSheet();
+  // A post that is sent meanwhile takes the question with it.
+  const ask = useOwnSheet();
 
   return () => {
     if (!hasDraft) {
@@ -15,7 +16,7 @@ export function useBackGuard({ hasDraft }: { hasDraft: boolean }) {
       return;
     }
     deviceKeyboard.dismiss();
-    open({
+    ask({
       title: t('게시글 작성을 그만하시겠어요?.t'),
       description: t('작성된 내용은 저장되지 않아요.t'),
       primaryButton: { label: t('이어서 작성하기.t'), onPress: () => true },

@@ -1,4 +1,4 @@
-import { safeRouter } from '@/core/navigation/safeRouter';
+import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { useTagNotification } from '@/ui/overlays';
 
 import { useChatRoom } from '../../engine';
@@ -9,9 +9,10 @@ export function useNoticeActions() {
   const { channel, connection } = useChatRoom();
   const { leaveChannel, leaveChannelAndGetReward } = useLeaveChannelBottomSheet();
   const { open } = useTagNotification();
+  const leaveScreen = useLeaveScreen();
 
   const goBack = (message?: string) => () => {
-    safeRouter.back();
+    leaveScreen();
     if (message) open({ type: 'accent', message });
   };
 
