@@ -24,8 +24,8 @@ journey('keys and screen readers find every control, and no ornaments', async ({
   await page.getByRole('dialog').getByRole('heading').waitFor();
   // An `img` without a name is read out by its address.
   for (const role of ['img', 'slider'] as const) {
-    const found = page.getByRole(role);
-    if (await found.count()) throw new Error(await found.first().evaluate((one) => one.outerHTML));
+    const [found] = await page.getByRole(role).all();
+    if (found) throw new Error(await found.evaluate((one) => one.outerHTML.slice(0, 200)));
   }
 
   await page.goto(`${url}/favor-setting`);

@@ -17,6 +17,8 @@ journey('without the geo look-up a Japanese device starts in Japanese', async ({
   await introButton(app, 'JP').waitFor();
   const language = await app.page.locator('html').getAttribute('lang');
   if (language !== 'ja') throw new Error(`The page says that it is in "${language}"`);
+  const title = await app.page.title();
+  if (title !== 'ソルヴァン') throw new Error(`The page calls itself ${title}`);
 });
 
 journey('the market follows a guest who travels', async ({ startApp }) => {

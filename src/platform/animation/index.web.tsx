@@ -56,5 +56,5 @@ export function Animation({
     };
   }, [source, autoPlay, loop, resizeMode]);
 
-  return <View ref={stage} style={style} onLayout={onLayout} />;
+  return <View aria-hidden ref={stage} style={style} onLayout={onLayout} />;
 }

@@ -27,6 +27,10 @@ export function stylePage(option: PageStyle): void {
   document.head.append(style);
 }
 
+/** The page is built with the Korean one; screen readers and notifications say it first. */
+const productNames: Partial<Record<string, string>> = { ko: '톨반', ja: 'ソルヴァン' };
+
 export function setPageLanguage(language: string): void {
   document.documentElement.lang = language;
+  document.title = productNames[language] ?? document.title;
 }
