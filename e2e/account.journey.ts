@@ -43,7 +43,7 @@ journey('settings keep what the server takes and return what it refuses', async 
   const choice = (name: string) => page.getByRole('switch', { name, exact: true });
   const { settings } = personOf(app, account);
 
-  await choice('대화 메시지').uncheck();
+  await choice('대화 메시지').click();
   await until('the server has it', () => settings.newMessageConnection === false);
 
   backend.controls.faults = [
