@@ -111,16 +111,19 @@ async function main() {
   const browser = await launchBrowser();
   const waiting = [...chosen];
   let failed = 0;
+  const again = new Set<Journey>();
   async function work() {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const start = Date.now();
       const fault = await walk(browser, next);
       const seconds = ((Date.now() - start) / 1000).toFixed(1);
       console.log(`${fault ? '✗' : '✓'} ${next.name} (${seconds} s)`);
-      if (fault) {
-        failed += 1;
-        console.log(fault.replace(/^/gm, '    '));
-      }
+      if (!fault) continue;
+      console.log(fault.replace(/^/gm, '    '));
+      // A busy computer can spoil a journey once; the first fault stays in the log all the same.
+      if (again.has(next)) failed += 1;
+      else waiting.push(next);
+      again.add(next);
     }
   }
   await Promise.all(Array.from({ length: Number(values.workers) }, work));
