@@ -48,10 +48,6 @@ type Headers = Record<string, string>;
 type Listener = (event: { state: CallState }) => void;
 type ParkedCall = Record<FlushCommand, () => void>;
 
-/** `mocking` is a mark for test doubles: the client itself always asks the server. */
-type Diagnostics = { logging: CallLogging; mocking: boolean };
-type DiagnosticsChange = { logging?: Partial<CallLogging>; mocking?: boolean };
-
 /** A call as it was sent, and how often tokens have been renewed for it. */
 type SentCall = InternalAxiosRequestConfig & { renewals?: number };
 
@@ -107,7 +103,7 @@ export class ApiClient implements HttpCalls {
   state: CallState = 'idle';
   retryRequestQueue: ParkedCall[] = [];
   /** Diagnostics; nothing in the app depends on them. */
-  readonly flag: Diagnostics = { logging: { show: false, responseBody: true }, mocking: false };
+  readonly logging: CallLogging = { show: false, responseBody: true };
 
   readonly auth = getAuthData(this);
   readonly setting = getSettingData(this);
@@ -177,7 +173,7 @@ export class ApiClient implements HttpCalls {
 
   async request<Answer>(config: AxiosRequestConfig): Promise<Answer> {
     const { data, status } = await this.instance.request<Answer>(config);
-    logCall(this.flag.logging, `${config.method} ${config.url} ${status}`, data);
+    logCall(this.logging, `${config.method} ${config.url} ${status}`, data);
     return data;
   }
 
@@ -191,11 +187,6 @@ export class ApiClient implements HttpCalls {
 
   setTokens(accessToken: string) {
     this.accessToken = accessToken;
-  }
-
-  setFlag({ logging, mocking = this.flag.mocking }: DiagnosticsChange) {
-    Object.assign(this.flag.logging, logging);
-    this.flag.mocking = mocking;
   }
 
   setConfig({ baseUrl, headers }: { baseUrl?: string; headers?: Headers }) {

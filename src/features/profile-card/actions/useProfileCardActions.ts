@@ -6,7 +6,7 @@ import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useSession } from '@/core/session';
 import { useChatUnreadCount } from '@/features/chat/engine/list/useChatUnreadCount';
 import { getProfileTag } from '@/features/person/getProfileTag';
-import { useStationNetworkErrorHandler } from '@/features/station/handlers/useStationNetworkErrorHandler';
+import { useStationRefusalHandler } from '@/features/station/handlers/useStationRefusalHandler';
 import { usePostLikeAcceptMutation } from '@/features/station/likes/likeMutations';
 import { isAlreadyDoneError, isPointNotEnoughError } from '@/features/station/likes/stationErrors';
 import { useSendLikeAction } from '@/features/station/likes/useSendLikeAction';
@@ -32,7 +32,7 @@ export function useProfileCardActions({ detail, params }: Card) {
   const { mutateAsync: postAccept, isPending: isAccepting } = usePostLikeAcceptMutation();
   const { logSendLike, logAcceptLike } = useMatchFunnelLog();
   const { updateUnreadCount } = useChatUnreadCount();
-  const handleNetworkError = useStationNetworkErrorHandler();
+  const tellRefusal = useStationRefusalHandler();
   const goBackScreen = useProfileCardGoBack(params);
 
   const path = convertFunnelToLikePath(params.from);
@@ -84,7 +84,7 @@ export function useProfileCardActions({ detail, params }: Card) {
       });
     } catch (error) {
       if (isPointNotEnoughError(error)) return;
-      if (!isAlreadyDoneError(error)) return handleNetworkError(error);
+      if (!isAlreadyDoneError(error)) return tellRefusal(error);
     }
     complete(action, profileId);
   };
@@ -106,7 +106,7 @@ export function useProfileCardActions({ detail, params }: Card) {
         profile: userData,
       });
     } catch (error) {
-      if (!isAlreadyDoneError(error)) return handleNetworkError(error);
+      if (!isAlreadyDoneError(error)) return tellRefusal(error);
     }
     complete('accept-like', profileId);
   };

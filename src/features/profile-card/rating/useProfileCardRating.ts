@@ -14,7 +14,7 @@ import { isHighlyRatedByUser } from '@/core/match/ratingRules';
 import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
-import { isNetworkError } from '@/features/station/likes/stationErrors';
+import { isServerRefusal } from '@/features/station/likes/stationErrors';
 import { syncStationCachesOnInteraction } from '@/features/station/sync/syncStationCachesOnInteraction';
 import { useTagNotification } from '@/ui/overlays';
 
@@ -106,7 +106,7 @@ export function useProfileCardRating({
         return finish({ type, score, isBothUp });
       }
       return tellFailure(
-        isNetworkError(error)
+        isServerRefusal(error)
           ? t('일시적인 오류가 발생했어요.t')
           : t('잠시 후 다시 시도해주세요.t'),
       );
@@ -128,7 +128,7 @@ export function useProfileCardRating({
       await send({ ratingType: 'down', score });
     } catch (error) {
       if (isRatedBefore(error)) return finish(rating);
-      if (isNetworkError(error)) tellFailure(t('일시적인 오류가 발생했어요.t'));
+      if (isServerRefusal(error)) tellFailure(t('일시적인 오류가 발생했어요.t'));
       return;
     }
     showOwnRating(rating);

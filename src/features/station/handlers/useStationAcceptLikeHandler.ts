@@ -10,7 +10,7 @@ import { isAlreadyDoneError } from '../likes/stationErrors';
 import type { StationItem } from '../lists/stationItem';
 import { syncStationCachesOnInteraction } from '../sync/syncStationCachesOnInteraction';
 import { getReceivedLikeCreatedAt, isReceivedLikeExpired } from './receivedLike';
-import { useStationNetworkErrorHandler } from './useStationNetworkErrorHandler';
+import { useStationRefusalHandler } from './useStationRefusalHandler';
 
 type Options = {
   accept: (item: StationItem) => Promise<unknown>;
@@ -33,7 +33,7 @@ export function useStationAcceptLikeHandler({
   const { open: openToast } = useTagNotification();
   const { logAcceptLike } = useMatchFunnelLog();
   const { updateUnreadCount } = useChatUnreadCount();
-  const handleNetworkError = useStationNetworkErrorHandler();
+  const tellRefusal = useStationRefusalHandler();
 
   const complete = ({ profileId }: StationItem) => {
     syncStationCachesOnInteraction(queryClient, { type: 'accept-like', profileId });
@@ -52,7 +52,7 @@ export function useStationAcceptLikeHandler({
     } catch (error) {
       if (isAlreadyDoneError(error)) return complete(item);
       undo();
-      return handleNetworkError(error);
+      return tellRefusal(error);
     }
     logAcceptLike({
       source: resolveSource?.(item) ?? 'received_like',

@@ -4,7 +4,7 @@ import { isAlreadyDoneError } from '../likes/stationErrors';
 import type { StationItem } from '../lists/stationItem';
 import { syncStationCachesOnInteraction } from '../sync/syncStationCachesOnInteraction';
 import type { StationInteractionType } from '../sync/syncStationCachesOnInteraction';
-import { useStationNetworkErrorHandler } from './useStationNetworkErrorHandler';
+import { useStationRefusalHandler } from './useStationRefusalHandler';
 
 type Options = {
   removeItemByProfileId: (profileId: number) => () => void;
@@ -21,7 +21,7 @@ export function useStationOptimisticRemoveHandler({
   onSuccess,
 }: Options) {
   const queryClient = useQueryClient();
-  const handleNetworkError = useStationNetworkErrorHandler();
+  const tellRefusal = useStationRefusalHandler();
 
   return async (item: StationItem): Promise<void> => {
     const { profileId } = item;
@@ -33,7 +33,7 @@ export function useStationOptimisticRemoveHandler({
     } catch (error) {
       if (isAlreadyDoneError(error)) return sync();
       undo();
-      return handleNetworkError(error);
+      return tellRefusal(error);
     }
     sync();
     onSuccess?.(item);

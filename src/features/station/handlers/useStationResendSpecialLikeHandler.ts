@@ -8,7 +8,7 @@ import { useSendLikeAction } from '../likes/useSendLikeAction';
 import type { StationItem } from '../lists/stationItem';
 import { syncStationCachesOnInteraction } from '../sync/syncStationCachesOnInteraction';
 import { getStationMutualHighRating } from './getStationMutualHighRating';
-import { useStationNetworkErrorHandler } from './useStationNetworkErrorHandler';
+import { useStationRefusalHandler } from './useStationRefusalHandler';
 
 /** Raises likes that were sent to sparks. Never fails: the row shows what has become of it. */
 export function useStationResendSpecialLikeHandler() {
@@ -16,7 +16,7 @@ export function useStationResendSpecialLikeHandler() {
   const { userId } = useSession();
   const { sendSpecialLike } = useSendLikeAction();
   const { logSendLike } = useMatchFunnelLog();
-  const handleNetworkError = useStationNetworkErrorHandler();
+  const tellRefusal = useStationRefusalHandler();
 
   return async (item: StationItem): Promise<void> => {
     const { profileId, profileImageUrl, nickname, originData } = item;
@@ -37,7 +37,7 @@ export function useStationResendSpecialLikeHandler() {
       });
     } catch (error) {
       if (!isAlreadyDoneError(error)) {
-        if (!isPointNotEnoughError(error)) handleNetworkError(error);
+        if (!isPointNotEnoughError(error)) tellRefusal(error);
         return;
       }
     }

@@ -10,7 +10,7 @@ import { useSendLikeAction } from '../likes/useSendLikeAction';
 import type { StationItem } from '../lists/stationItem';
 import { syncStationCachesOnInteraction } from '../sync/syncStationCachesOnInteraction';
 import { getStationMutualHighRating } from './getStationMutualHighRating';
-import { useStationNetworkErrorHandler } from './useStationNetworkErrorHandler';
+import { useStationRefusalHandler } from './useStationRefusalHandler';
 
 type Options = {
   /** Where the like is made, as the server is told. */
@@ -36,7 +36,7 @@ export function useStationSendLikeHandler({
   const { userId } = useSession();
   const { sendLike } = useSendLikeAction();
   const { logSendLike } = useMatchFunnelLog();
-  const handleNetworkError = useStationNetworkErrorHandler();
+  const tellRefusal = useStationRefusalHandler();
 
   const describeFully = (item: StationItem) => ({
     profile: item.originData,
@@ -57,7 +57,7 @@ export function useStationSendLikeHandler({
       if (isAlreadyDoneError(error)) {
         syncStationCachesOnInteraction(queryClient, { type: 'send-like', profileId });
       } else if (!isPointNotEnoughError(error)) {
-        handleNetworkError(error);
+        tellRefusal(error);
       }
       return;
     }

@@ -4,7 +4,7 @@ const hasType = (error: unknown, type: string) =>
   error instanceof ApiError && getErrorType(error) === type;
 
 /** The server has answered, with a refusal. Without a connection there is no answer. */
-export const isNetworkError = (error: unknown): boolean =>
+export const isServerRefusal = (error: unknown): boolean =>
   error instanceof ApiError && Boolean(error.response?.data);
 
 /** What the user wanted has been done before, perhaps on another device. */

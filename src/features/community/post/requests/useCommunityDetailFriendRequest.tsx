@@ -7,7 +7,7 @@ import type { LikeResponse } from '@/core/api/records/relation';
 import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useCommunityFriendRequestCacheAction } from '@/features/community/core';
 import { AuthorColumn } from '@/features/community/parts/AuthorColumn';
-import { useStationNetworkErrorHandler } from '@/features/station/handlers/useStationNetworkErrorHandler';
+import { useStationRefusalHandler } from '@/features/station/handlers/useStationRefusalHandler';
 import { isAlreadyDoneError, isPointNotEnoughError } from '@/features/station/likes/stationErrors';
 import { useSendLikeAction } from '@/features/station/likes/useSendLikeAction';
 import { useTagNotification } from '@/ui/overlays';
@@ -39,14 +39,14 @@ export function useCommunityDetailFriendRequest({ postId, includeRecommended }: 
   const { logSendLike } = useMatchFunnelLog();
   const content = useCommunitySendLikeContent(postId, includeRecommended);
   const cache = useCommunityFriendRequestCacheAction();
-  const handleNetworkError = useStationNetworkErrorHandler();
+  const tellRefusal = useStationRefusalHandler();
 
   const explain = (error: unknown) => {
     if (getErrorType(error) === 'user_state_invalid_error') {
       const message = t('회원님은 아직 익명커뮤니티를 이용할 수 없습니다.t');
       openToast({ type: 'warn', message });
     } else if (!isAlreadyDoneError(error) && !isPointNotEnoughError(error)) {
-      handleNetworkError(error);
+      tellRefusal(error);
     }
   };
 

@@ -2,15 +2,15 @@ import { useTranslation } from 'react-i18next';
 
 import { useTagNotification } from '@/ui/overlays';
 
-import { isNetworkError } from '../likes/stationErrors';
+import { isServerRefusal } from '../likes/stationErrors';
 
 /** Tells of refusals. Closed sheets need no word, and a lost connection is told elsewhere. */
-export function useStationNetworkErrorHandler() {
+export function useStationRefusalHandler() {
   const { t } = useTranslation();
   const { open: openToast } = useTagNotification();
 
   return (error: unknown): void => {
-    if (isNetworkError(error)) {
+    if (isServerRefusal(error)) {
       openToast({ type: 'negative', message: t('일시적인 오류가 발생했어요.t') });
     }
   };
