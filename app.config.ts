@@ -63,7 +63,7 @@ const permissionTexts = {
   },
   NSLocationWhenInUseUsageDescription: {
     ko: '가까이 있는 친구를 소개하고 거리를 표시하기 위해 위치를 사용해요.',
-    ja: '近くにいる相手の紹介と距離の表示のために位置情報を使用します。',
+    ja: '近くのお相手のご紹介と、距離の表示に位置情報を使用します。',
   },
   NSMicrophoneUsageDescription: {
     ko: '본인 확인 영상을 촬영할 때 마이크를 사용해요.',

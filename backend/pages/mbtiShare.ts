@@ -18,7 +18,7 @@ export function mbtiSharePage(market: Market, type: string) {
   return renderPage({
     lang: market === 'KR' ? 'ko' : 'ja',
     title,
-    body: html`<main style="overflow-wrap: anywhere">
+    body: html`<main>
       <img src="${detail.imagePath}" alt="" width="220" height="220" />
       <h1>${`${detail.title}\n${type.toUpperCase()}`}</h1>
       <b>${heading}</b>

@@ -1,5 +1,7 @@
 import { html } from 'hono/html';
 
+import { lineBreaks } from './shell';
+
 type Language = 'ko' | 'ja';
 
 /** Titles of the pages that lie outside the app, by the first part of their address. */
@@ -17,10 +19,10 @@ const titles: Record<string, Record<Language, string>> = {
   commercial_transaction_act: { ko: '특정상거래법에 따른 표기', ja: '特定商取引法に基づく表記' },
   payment_services: { ko: '자금결제법에 따른 표기', ja: '資金決済法に基づく表示' },
   tolvane: { ko: '고객센터', ja: 'ヘルプセンター' },
-  'story-ko': { ko: '후기 제보', ja: '体験談の投稿' },
-  'story-ja': { ko: '후기 제보', ja: '体験談の投稿' },
-  ko: { ko: '성향 테스트', ja: '性格テスト' },
-  ja: { ko: '성향 테스트', ja: '性格テスト' },
+  'story-ko': { ko: '후기 제보', ja: 'エピソードを送る' },
+  'story-ja': { ko: '후기 제보', ja: 'エピソードを送る' },
+  ko: { ko: '성향 테스트', ja: 'タイプ診断' },
+  ja: { ko: '성향 테스트', ja: 'タイプ診断' },
   'bizCommPop.do': { ko: '사업자 정보', ja: '事業者情報' },
 };
 
@@ -50,8 +52,7 @@ export function outsidePage(path: string) {
           font:
             16px/1.6 system-ui,
             sans-serif;
-          word-break: keep-all;
-          overflow-wrap: anywhere;
+          ${lineBreaks[language]}
         }
       </style>
       <h1>${title[language]}</h1>

@@ -39,12 +39,22 @@ window.app = {
   },
 };`;
 
+/** Korean breaks between words, Japanese between phrases. */
+export const lineBreaks = {
+  ko: 'word-break: keep-all; overflow-wrap: anywhere;',
+  ja: 'word-break: auto-phrase; overflow-wrap: anywhere; line-break: strict;',
+};
+
+/** Without 卻, 戸 and 晩, which the typeface draws in their Chinese form. */
+const japaneseLetters = 'unicode-range: U+0-537a, U+537c-6237, U+6239-6668, U+666a-10ffff;';
+
 const style = (lang: Page['lang']) => `
-@font-face { font-family: Page; src: url('/font/${lang}.woff2') format('woff2'); font-weight: 45 920; font-display: swap; }
+@font-face { font-family: Page; src: url('/font/${lang}.woff2') format('woff2'); font-weight: 45 920; font-display: swap;
+  ${lang === 'ja' ? japaneseLetters : ''} }
 * { box-sizing: border-box; margin: 0; }
 body { min-height: 100vh; min-height: 100dvh; display: flex; flex-direction: column; gap: 12px; padding: 32px 20px 24px;
   font: 500 16px/1.5 Page, system-ui, sans-serif; color: #0f0f0f; background: #fcfcfc;
-  word-break: keep-all; text-align: center; }
+  ${lineBreaks[lang]} text-align: center; }
 body.dark { background: #0f0f0f; color: #fcfcfc; }
 main { flex: 1; display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 16px; }
 h1 { font-size: 24px; line-height: 1.35; font-weight: 700; white-space: pre-line; }

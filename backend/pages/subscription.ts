@@ -11,15 +11,15 @@ export function subscriptionPage({ planId, endsAt, autoRenew }: Subscription) {
   const endDay = new Date(endsAt).toLocaleDateString('ja-JP');
   return renderPage({
     lang: 'ja',
-    title: '定期購入',
+    title: '定期プラン',
     body: html`<main>
         <div class="sign">${raw(drawSign('biscuit'))}</div>
-        <h1>定期購入</h1>
+        <h1>定期プラン</h1>
         <p>${plan?.productId}</p>
         <p>${autoRenew ? `${endDay}に自動で更新されます` : `${endDay}に終了します`}</p>
       </main>
       <form method="post">
-        <button>${autoRenew ? '定期購入を解約する' : '定期購入を再開する'}</button>
+        <button>${autoRenew ? '定期プランを解約する' : '定期プランを再開する'}</button>
       </form>`,
     script: '',
   });

@@ -99,7 +99,7 @@ export function testResultPage(market: Market, query: ResultQuery) {
   const isNew = detail !== undefined && isNewResult === 'true';
   const isOthers = eventContext === 'other_profile' || from === 'community';
   const name = test?.category ?? words.page;
-  const result = [detail?.subtitle, detail?.title].filter(Boolean).join(' ');
+  const result = [detail?.subtitle, detail?.title].filter(Boolean).join(market === 'KR' ? ' ' : '');
   return renderPage({
     lang: market === 'KR' ? 'ko' : 'ja',
     title: words.page,

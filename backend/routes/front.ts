@@ -16,7 +16,7 @@ const updateTexts: Record<Market, Omit<SupportVersion, 'version'>> = {
     primaryButtonLabel: '업데이트하기',
   },
   JP: {
-    title: '新しいバージョンが出ました',
+    title: '新しいバージョンがあります',
     description: 'より快適にご利用いただくため\n最新版へのアップデートをお願いします',
     primaryButtonLabel: 'アップデートする',
   },

@@ -134,15 +134,7 @@ const grade = (share: number): SyncResult['rating'] =>
 
 const pairTitle = (category: string, market: Market) => {
   const name = testCategories.find(({ type }) => type === category)?.name[market];
-  return name && `${name} ${market === 'KR' ? '찰떡 궁합' : '好相性'}`;
-};
-
-/** The app has labels of its own for these, but only in Korean. */
-const japaneseSyncTitles: Record<string, string> = {
-  touch: 'スキンシップの好相性',
-  alcohol: 'お酒の好相性',
-  dating: 'デートの好相性',
-  money: 'お金の好相性',
+  return name && (market === 'KR' ? `${name} 찰떡 궁합` : `${name}の相性◎`);
 };
 
 /** How two people fit, by test category; only tests that both have taken count. */
@@ -195,9 +187,7 @@ export function compatibility(
     ]);
   }
   for (const [category, same] of compared) {
-    const rating = grade(same.filter(Boolean).length / same.length);
-    const praise = viewer.market === 'JP' ? japaneseSyncTitles[category] : undefined;
-    results[category] = { rating, titlePair: rating === 'good' ? praise : undefined };
+    results[category] = { rating: grade(same.filter(Boolean).length / same.length) };
   }
   return results;
 }

@@ -24,7 +24,7 @@ export const ledgerTexts: Record<Market, Record<LedgerEntry, string>> = {
     purchase: 'ビスケット購入',
     welcome: '新規登録プレゼント',
     rating_reward: '評価ボーナス',
-    connection_refund: 'トーク未返信の返却',
+    connection_refund: '返信なしによる返却',
     expired: '使用期限切れ',
     send_like: 'いいね',
     send_special_like: 'スーパーいいね',

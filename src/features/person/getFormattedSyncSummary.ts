@@ -12,6 +12,6 @@ export function getFormattedSyncSummary({
   if (!best) return undefined;
   const item = best.getCategoryName().split(' ')[0];
   return others.length === 0
-    ? translate('{{item}} 궁합.t', { item })
+    ? translate('{{item}} 궁합#좋은.t', { item })
     : translate('{{item}} 외 {{value}}궁합.t', { item, value: others.length });
 }

@@ -10,8 +10,10 @@ export type SyncAnswers = Record<string, SyncResult>;
 export const getGoodResults = (syncAnswers?: SyncAnswers) =>
   getSortedQnaResults({ syncAnswers }).filter(({ rating }) => rating === 'good');
 
-export const getSyncTagLabel = ({ categoryType, titlePair, badgeLabel }: QnaResult) =>
-  categoryType === 'toki' ? translate('두근두근 매치.t') : titlePair || badgeLabel;
+export function getSyncTagLabel({ categoryType, titlePair, badgeLabel }: QnaResult) {
+  if (categoryType === 'toki') return translate('두근두근 매치.t');
+  return titlePair || (badgeLabel && translate(badgeLabel));
+}
 
 const MOST_TAGS = 2;
 

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
 
 import { useCountry } from '@/core/market';
 import { MirvoButton } from '@/ui/components/MirvoButton';
@@ -25,6 +26,7 @@ export function QnaTestCard({
   onChangeAnswer,
   ...cardProps
 }: QnaTestCardProps) {
+  const { t } = useTranslation();
   const { isJapan } = useCountry();
   return (
     // Five answers, or large letters, need more room than a small phone has.
@@ -36,7 +38,7 @@ export function QnaTestCard({
         footerComponent={
           isShowSkipButton && onPressSkipCategory ? (
             <MirvoButton type="text" size="large" onPress={() => onPressSkipCategory(index)}>
-              질문 건너뛰기
+              {t('질문 건너뛰기.t')}
             </MirvoButton>
           ) : null
         }

@@ -1,7 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { initI18n } from '@/core/i18n';
+
 import { QnaCard } from './QnaCard';
 import { QnaTestFlow, type QnaTestFlowProps } from './QnaTestFlow';
+
+beforeAll(() => initI18n('ko'));
 
 const question = (id: number, isFirstItemInCategory: boolean) => ({
   id,

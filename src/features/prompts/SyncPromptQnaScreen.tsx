@@ -1,3 +1,5 @@
+import { useTranslation } from 'react-i18next';
+
 import { useCountry } from '@/core/market';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
@@ -13,6 +15,7 @@ import { useSyncQna } from './useSyncQna';
 
 /** The questions whose answers show who fits whom. */
 export function SyncPromptQnaScreen() {
+  const { t } = useTranslation();
   const { isJapan } = useCountry();
   const qna = useSyncQna();
   const { questions, categoryType, focusedQnaIndex, isCompleted, query, back } = qna;
@@ -32,19 +35,19 @@ export function SyncPromptQnaScreen() {
 
   const category = getQnaTestItem(categoryType ?? questions[focusedQnaIndex]?.categoryType ?? '');
   const categoryName = category?.getCategoryName(isJapan);
-  const name = (categoryType && categoryName) || '성향';
+  const value = (categoryType && categoryName) || t('성향.t');
   const wasCompleted = isQnaTestCompleted(questions);
   const finished = {
-    title: `내 ${name} 문답이 끝났어요`,
-    description: '궁합 딱 맞는 친구를 소개 받을 수 있어요',
+    title: t('내 {{value}} 문답이 끝났어요.t', { value }),
+    description: t('궁합 딱 맞는 친구를 소개 받을 수 있어요.t'),
   };
   const intro = wasCompleted
-    ? { ...finished, start: '테스트 다시하기', leave: '닫기' }
+    ? { ...finished, start: t('테스트 다시하기.t'), leave: t('닫기.t') }
     : {
-        title: `내 ${name} 알아보기`,
-        description: '문답을 통해 궁합 딱 맞는 친구를 소개해 드려요',
-        start: '시작하기',
-        leave: '다음에 할게요',
+        title: t('내 {{value}} 알아보기.t', { value }),
+        description: t('문답을 통해 궁합 딱 맞는 친구를 소개해 드려요.t'),
+        start: t('시작하기.t'),
+        leave: t('다음에 할게요.t'),
       };
   const isFirstView = focusedQnaIndex === (qna.hasIntro ? -1 : 0);
 
@@ -67,8 +70,8 @@ export function SyncPromptQnaScreen() {
         introSecondaryButtonLabel={intro.leave}
         completedTitle={finished.title}
         completedDescription={finished.description}
-        completedPrimaryButtonLabel="궁합 딱 맞는 친구 만나러 가기"
-        completedSecondaryButtonLabel="닫기"
+        completedPrimaryButtonLabel={t('궁합 딱 맞는 친구 만나러 가기.t')}
+        completedSecondaryButtonLabel={t('닫기.t')}
         coverImageView={category?.thumbnail ?? coverOfAllTests}
         onIntroPrimaryButtonPress={() => qna.setFocusedQnaIndex(0)}
         onIntroSecondaryButtonPress={back}

@@ -1,5 +1,6 @@
 import { useNavigation } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
 import { useParams } from '@/core/navigation/useParams';
@@ -33,6 +34,7 @@ const SHEET_MS = 300;
 
 /** Takes the answers that the server compares with those of others. */
 export function useSyncQna() {
+  const { t } = useTranslation();
   const { eventLogSource, categoryType, hasIntro = false } = useParams<SyncQnaParams>();
   const { gender } = useSession();
   const {
@@ -102,10 +104,10 @@ export function useSyncQna() {
       const isPosted = await post(answerList);
       toast.open({
         type: 'positive',
-        message: isPosted ? '성향 문답이 완료되었어요' : '변경된 문답이 없어요',
+        message: isPosted ? t('성향 문답이 완료되었어요.t') : t('변경된 문답이 없어요.t'),
       });
     } catch {
-      toast.open({ type: 'negative', message: '성향 문답을 저장하는데 실패했어요' });
+      toast.open({ type: 'negative', message: t('성향 문답을 저장하는데 실패했어요.t') });
     }
   };
 
@@ -130,12 +132,12 @@ export function useSyncQna() {
 
   const askToQuit = () =>
     bottomSheet.open({
-      title: '성향 문답을 그만두시겠어요?',
-      description: '작성한 내용은 저장되지 않아요',
+      title: t('성향 문답을 그만두시겠어요?.t'),
+      description: t('작성한 내용은 저장되지 않아요.t'),
       preventClosingUnlessClickButton: true,
-      primaryButton: { label: '이어서 문답하기', onPress: () => true },
+      primaryButton: { label: t('이어서 문답하기.t'), onPress: () => true },
       secondaryButton: {
-        label: '그만두기',
+        label: t('그만두기.t'),
         onPress: () => {
           setTimeout(leave, SHEET_MS);
           return true;

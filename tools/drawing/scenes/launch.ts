@@ -51,5 +51,5 @@ export const launch = () =>
     color: '#FFFFFF',
     weight: 800,
   }) +
-  write('開発ストーリーを読む', 20, 86, { font: 'PretendardJP', size: 12, color: '#E9DDFF' }) +
+  write('開発者ストーリーを読む', 20, 86, { font: 'PretendardJP', size: 12, color: '#E9DDFF' }) +
   line('M141 78l4 4-4 4', '#E9DDFF', 1.8);

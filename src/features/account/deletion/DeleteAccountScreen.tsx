@@ -86,7 +86,7 @@ export function DeleteAccountScreen() {
             {t('계정 비활성화하기.t')}
           </MirvoButton>
           <TextButton size="large" textStyle={styles.quiet} onPress={askForReason}>
-            {t('계정 삭제.t')}
+            {t('계정 삭제#버튼.t')}
           </TextButton>
         </View>
       </CommonSafeAreaView>

@@ -45,7 +45,7 @@ export function useSuspensionOfUse() {
       title: t('무엇을 하시겠어요?.t'),
       textMenuList: [
         { id: 'contact', label: t('문의하기.t') },
-        { id: 'delete', label: t('계정 삭제.t'), style: { color: MirvoColor.NotiRed } },
+        { id: 'delete', label: t('계정 삭제#버튼.t'), style: { color: MirvoColor.NotiRed } },
       ],
       onSuccess: async (item) => {
         await pauseBetweenSheets();

@@ -24,8 +24,8 @@ export type QnaTestItem = {
   /** Ground of the test's cards, chips and rows. */
   cardItemBgColor?: string;
   badgeBgColor: string;
-  /** What the badge of a good match reads, the same in both markets. */
-  badgeLabel?: string;
+  /** What the badge of a good match reads. */
+  badgeLabel?: TextKey;
   thumbnail: (props?: Omit<IllustrationProps, 'type'>) => ReactNode;
   largeCard: Artwork;
   smallCard: Artwork;
@@ -149,7 +149,7 @@ export const QNA_TEST_LIST: readonly QnaTestItem[] = [
     categoryType: 'touch',
     getCategoryName: named('스킨십.t', '성향.t'),
     badgeBgColor: 'rgba(169, 80, 80, 0.40)',
-    badgeLabel: '스킨십 찰떡 궁합',
+    badgeLabel: '스킨십 찰떡 궁합.t',
     ...picturesWithIcon('Touch'),
   },
   {
@@ -157,7 +157,7 @@ export const QNA_TEST_LIST: readonly QnaTestItem[] = [
     categoryType: 'alcohol',
     getCategoryName: named('음주.t', '성향.t'),
     badgeBgColor: 'rgba(156, 43, 77, 0.40)',
-    badgeLabel: '음주 케미 궁합',
+    badgeLabel: '음주 케미 궁합.t',
     ...picturesWithIcon('Alcohol'),
   },
   {
@@ -165,7 +165,7 @@ export const QNA_TEST_LIST: readonly QnaTestItem[] = [
     categoryType: 'dating',
     getCategoryName: named('데이트.t', '성향.t'),
     badgeBgColor: 'rgba(189, 62, 149, 0.40)',
-    badgeLabel: '데이트 만족 궁합',
+    badgeLabel: '데이트 만족 궁합.t',
     ...picturesWithIcon('Dating'),
   },
   {
@@ -173,7 +173,7 @@ export const QNA_TEST_LIST: readonly QnaTestItem[] = [
     categoryType: 'money',
     getCategoryName: named('소비.t', '성향.t'),
     badgeBgColor: 'rgba(60, 149, 86, 0.40)',
-    badgeLabel: '소비 맞는 궁합',
+    badgeLabel: '소비 맞는 궁합.t',
     ...picturesWithIcon('Money'),
   },
 ];

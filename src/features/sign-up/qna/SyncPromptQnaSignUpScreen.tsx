@@ -1,3 +1,5 @@
+import { useTranslation } from 'react-i18next';
+
 import { UserEventTarget } from '@/core/analytics';
 import { useCountry } from '@/core/market';
 import { getQnaTestItem } from '@/features/personality-tests/catalog/qnaTestList';
@@ -12,6 +14,7 @@ import { useSignUpSyncQna } from './useSignUpSyncQna';
 
 /** Asks new users the questions whose answers show who fits whom. */
 export function SyncPromptQnaSignUpScreen() {
+  const { t } = useTranslation();
   const { isJapan } = useCountry();
   const qna = useSignUpSyncQna();
   const { pager, list, answers, index, back } = qna;
@@ -34,10 +37,10 @@ export function SyncPromptQnaSignUpScreen() {
         focusedQnaIndex={index}
         isShowSkipButton
         categoryName={getQnaTestItem(list[index]?.categoryType ?? '')?.getCategoryName(isJapan)}
-        introTitle="내 성향 문답하기"
-        introDescription="문답을 통해 궁합 딱 맞는 친구를 소개해 드려요"
-        introPrimaryButtonLabel="시작하기"
-        introSecondaryButtonLabel="다음에 할게요"
+        introTitle={t('내 성향 문답하기.t')}
+        introDescription={t('문답을 통해 궁합 딱 맞는 친구를 소개해 드려요.t')}
+        introPrimaryButtonLabel={t('시작하기.t')}
+        introSecondaryButtonLabel={t('다음에 할게요.t')}
         coverImageView={coverOfAllTests}
         onIntroPrimaryButtonPress={qna.start}
         onIntroSecondaryButtonPress={qna.skipAll}

@@ -13,7 +13,7 @@ const packs: Wares[] = [
   [700, 88_000, 9_800],
 ].map(([amount = 0, won = 0, yen = 0]) => ({
   id: `tolvane_point_${amount}`,
-  title: { ko: `비스킷 ${amount}개`, ja: `ビスケット${amount}個` },
+  title: { ko: `비스킷 ${amount}개`, ja: `ビスケット${amount}枚` },
   price: { ko: won, ja: yen },
 }));
 
