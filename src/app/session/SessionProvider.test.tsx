@@ -20,7 +20,10 @@ jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) =>
 
 type Answer = ReturnType<Parameters<typeof createTestServer>[0]>;
 
-const profile = { id: 70, userId: 7, gender: 'M', age: 30, country: 'JP', property: {} };
+const profile = {
+  ...{ id: 70, userId: 7, gender: 'M', age: 30, country: 'JP' },
+  ...{ images: [], property: {}, preference: { genders: ['F'] } },
+};
 
 const ok = (data: object): Answer => ({ status: 200, data: { data } });
 
@@ -81,7 +84,7 @@ afterEach(() => {
 
 const tokens = () => ok({ accessToken: 'a2', refreshToken: 'r2', userState: 'active' });
 const gateway = () => ok({ userState: 'active', hasCommunityProfile: false });
-const me = () => ok({ profile });
+const me = () => ok({ profile, verification: [] });
 
 test('shows the app once the session is back, and fills it from the server', async () => {
   const { market, paths } = start({ token: tokens, gateway, me });

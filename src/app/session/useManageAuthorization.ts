@@ -15,7 +15,7 @@ export function useManageAuthorization(): void {
 
   const requestTokens = useEffectEvent(refreshTokenAction.requestTokens);
   const onRefused = useEffectEvent(() => {
-    void revokeSession();
+    void revokeSession({ isRefused: true });
     showSessionExpiredPopup();
   });
 

@@ -150,6 +150,36 @@ test('tells of maintenance and of a suspended feature', async () => {
   expect(onSuspended).toHaveBeenCalledWith(info);
 });
 
+const page = '<!doctype html><title>Wi-Fi</title>';
+
+test.each([
+  ['a page', 'get', page],
+  ['half a text', 'get', '{"data":{"a":'],
+  ['a list', 'get', []],
+  ['nothing, though something was asked', 'get', ''],
+  ['a page, though nothing is to tell', 'post', page],
+] as const)('a call that is answered with %s has failed', async (_, method, data) => {
+  const { client } = createClient(() => ({ status: 200, data }));
+  const failure: unknown = await client[method](path).catch((error: unknown) => error);
+  expect(failure).toMatchObject({ name: 'ApiError', message: `Unreadable answer [${path}]` });
+  expect(failure).not.toHaveProperty('response.data');
+});
+
+test('who has nothing to tell may answer without a body', async () => {
+  const { client } = createClient(() => ({ status: 204, data: '' }));
+  expect(await client.delete(path)).toEqual({ data: {} });
+});
+
+test.each([
+  ['tokens', (client: ApiClient) => client.auth.postToken({ refreshToken: 'r' })],
+  ['the gateway', (client: ApiClient) => client.auth.postGateway()],
+  ['the own profile', (client: ApiClient) => client.profile.getProfileMe()],
+])('half an answer for %s is a failed call', async (_, call) => {
+  const half = { accessToken: 'a', profile: { id: 1 } };
+  const { client } = createClient(() => ({ status: 200, data: { data: half } }));
+  await expect(call(client)).rejects.toThrow('Unreadable answer');
+});
+
 test.each([
   [{ codes: ['A', 'B'], none: [], gone: undefined }, undefined, 'codes[]=A&codes[]=B'],
   [{ codes: ['A', 'B'] }, 'plain', 'codes=A&codes=B'],

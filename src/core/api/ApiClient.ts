@@ -26,17 +26,17 @@ import { getStoreData } from './groups/store';
 import { getTagData } from './groups/tag';
 import { getUserPropertiesData } from './groups/userProperties';
 import type { CallOptions, HttpCalls } from './HttpCalls';
-import { HttpStatus } from './HttpStatus';
 import { logCall } from './logCall';
 import type { CallLogging } from './logCall';
 import { notifyNetworkError } from './notifyNetworkError';
+import { readAnswer } from './readAnswer';
 import {
   describeError,
-  getErrorStatus,
   getErrorType,
   getMaintenanceDescription,
   isFeatureSuspendedError,
   isMaintenanceError,
+  isTokenExpiredError,
   parseFeatureSuspensionInfo,
 } from './serverError';
 import type { FeatureSuspensionInfo } from './serverError';
@@ -47,6 +47,8 @@ type FlushCommand = 'retry' | 'cancel';
 type Headers = Record<string, string>;
 type Listener = (event: { state: CallState }) => void;
 type ParkedCall = Record<FlushCommand, () => void>;
+
+type Call = AxiosRequestConfig & CallOptions;
 
 /** A call as it was sent, and how often tokens have been renewed for it. */
 type SentCall = InternalAxiosRequestConfig & { renewals?: number };
@@ -65,12 +67,6 @@ const pathsWithoutAuthorization: readonly string[] = [
   '/api/mirvo/maintenance',
 ];
 
-const tokenExpiredTypes: readonly string[] = [
-  'unauthorized_token_error',
-  'token_expired_error',
-  'access_token_expired_error',
-];
-
 const neverParkedPaths: readonly string[] = [
   '/api/mirvo/auth/v1/token',
   '/api/mirvo/auth/v1/sign-out',
@@ -79,10 +75,6 @@ const neverParkedPaths: readonly string[] = [
 
 const shouldIncludeAuthorization = (path?: string) =>
   path !== undefined && path !== '' && !pathsWithoutAuthorization.includes(path);
-
-const isTokenExpired = (failure: unknown) =>
-  getErrorStatus(failure) === HttpStatus.UNAUTHORIZED &&
-  tokenExpiredTypes.includes(getErrorType(failure) ?? '');
 
 /** URL-encodes a name or value but leaves what the server reads as it stands. */
 const encodeQueryPart = (text: string) =>
@@ -93,6 +85,8 @@ const encodeQueryPart = (text: string) =>
     .replace(/%24/g, '$')
     .replace(/%2C/g, ',')
     .replace(/%20/g, '+');
+
+const withPlainLists = { encode: encodeQueryPart, indexes: null };
 
 /**
  * The one way to the app's server. A call whose access token has expired waits in
@@ -148,33 +142,36 @@ export class ApiClient implements HttpCalls {
   }
 
   get<Answer>(path: string, options?: CallOptions) {
-    return this.request<Answer>({ ...toConfig(options), method: 'GET', url: path });
+    return this.request<Answer>({ ...options, method: 'GET', url: path });
   }
 
   delete<Answer>(path: string, options?: CallOptions) {
-    return this.request<Answer>({ ...toConfig(options), method: 'DELETE', url: path });
+    return this.request<Answer>({ ...options, method: 'DELETE', url: path });
   }
 
   head<Answer>(path: string, options?: CallOptions) {
-    return this.request<Answer>({ ...toConfig(options), method: 'HEAD', url: path });
+    return this.request<Answer>({ ...options, method: 'HEAD', url: path });
   }
 
   post<Answer>(path: string, data?: unknown, options?: CallOptions) {
-    return this.request<Answer>({ ...toConfig(options), method: 'POST', url: path, data });
+    return this.request<Answer>({ ...options, method: 'POST', url: path, data });
   }
 
   put<Answer>(path: string, data?: unknown, options?: CallOptions) {
-    return this.request<Answer>({ ...toConfig(options), method: 'PUT', url: path, data });
+    return this.request<Answer>({ ...options, method: 'PUT', url: path, data });
   }
 
   patch<Answer>(path: string, data?: unknown, options?: CallOptions) {
-    return this.request<Answer>({ ...toConfig(options), method: 'PATCH', url: path, data });
+    return this.request<Answer>({ ...options, method: 'PATCH', url: path, data });
   }
 
-  async request<Answer>(config: AxiosRequestConfig): Promise<Answer> {
-    const { data, status } = await this.instance.request<Answer>(config);
-    logCall(this.logging, `${config.method} ${config.url} ${status}`, data);
-    return data;
+  async request<Answer>({ core, listNames, ...config }: Call): Promise<Answer> {
+    const answer = await this.instance.request<unknown>(
+      listNames === 'plain' ? { paramsSerializer: withPlainLists, ...config } : config,
+    );
+    logCall(this.logging, `${config.method} ${config.url} ${answer.status}`, answer.data);
+    // The group that makes the call vouches for the type, as far as `core` doesn't check it.
+    return readAnswer(answer, core) as Answer;
   }
 
   getHeaders({ url }: Pick<AxiosRequestConfig, 'url'>): Headers {
@@ -233,8 +230,9 @@ export class ApiClient implements HttpCalls {
   }
 
   private addHeaders(config: InternalAxiosRequestConfig) {
-    // What the call itself sets stays.
-    config.headers.set(this.getHeaders(config), false);
+    // What the call itself sets stays. One that brings its token doesn't depend on who is signed in.
+    const { headers, url } = config;
+    headers.set(this.getHeaders({ url: headers.has('Authorization') ? undefined : url }), false);
     return config;
   }
 
@@ -249,7 +247,7 @@ export class ApiClient implements HttpCalls {
       if (info) this.onFeatureSuspendedCallback?.(info);
     } else if (isMaintenanceError(failure)) {
       this.onSystemErrorCallback?.(getMaintenanceDescription(failure));
-    } else if (isTokenExpired(failure) && axios.isAxiosError(failure)) {
+    } else if (isTokenExpiredError(failure) && axios.isAxiosError(failure)) {
       const call: SentCall | undefined = failure.config;
       const { renewals = 0 } = call ?? {};
       if (call && renewals < MOST_RENEWALS && !neverParkedPaths.includes(call.url ?? '')) {
@@ -291,10 +289,4 @@ export class ApiClient implements HttpCalls {
     }
     return this.instance.request({ ...call, headers });
   }
-}
-
-function toConfig({ listNames, ...options }: CallOptions = {}): AxiosRequestConfig {
-  return listNames === 'plain'
-    ? { ...options, paramsSerializer: { encode: encodeQueryPart, indexes: null } }
-    : options;
 }

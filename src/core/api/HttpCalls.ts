@@ -1,3 +1,5 @@
+import type { GenericSchema } from 'valibot';
+
 export type CallOptions = {
   /** Query parameters; a list becomes its name with "[]", once for each element. */
   params?: object;
@@ -6,6 +8,10 @@ export type CallOptions = {
   headers?: Record<string, string>;
   /** Body of a DELETE. The other methods take theirs as an argument. */
   data?: unknown;
+  /** What the answer has to hold at the least; without it the call has failed. */
+  core?: GenericSchema;
+  /** Milliseconds after which the call is given up; a minute when not given. */
+  timeout?: number;
 };
 
 /**

@@ -12,6 +12,7 @@ export {
   getErrorType,
   isFeatureSuspendedError,
   isMaintenanceError,
+  isTokenExpiredError,
   parseFeatureSuspensionInfo,
 } from './serverError';
 export type { FeatureSuspensionInfo } from './serverError';

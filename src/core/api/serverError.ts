@@ -40,6 +40,17 @@ export function parseFeatureSuspensionInfo(error: unknown): FeatureSuspensionInf
   }
 }
 
+const tokenExpiredTypes: readonly (string | undefined)[] = [
+  'unauthorized_token_error',
+  'token_expired_error',
+  'access_token_expired_error',
+];
+
+/** The access token has served its time; the session may go on with a new one. */
+export const isTokenExpiredError = (error: unknown): boolean =>
+  getErrorStatus(error) === HttpStatus.UNAUTHORIZED &&
+  tokenExpiredTypes.includes(getErrorType(error));
+
 /** The server is being maintained: nothing that it answers now says anything about the user. */
 export const isMaintenanceError = (error: unknown): boolean =>
   getErrorStatus(error) === HttpStatus.BAD_REQUEST && getErrorType(error) === 'maintenance';

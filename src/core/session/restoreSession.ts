@@ -1,19 +1,19 @@
-import { AxiosError, isAxiosError } from 'axios';
-
 import { logSessionEvent } from '@/core/analytics/logSessionEvent';
-import { describeError, isMaintenanceError } from '@/core/api';
+import { describeError } from '@/core/api';
 import type { TokenRecord } from '@/core/api/records/auth';
 import { createLogPrefix } from '@/core/config/createLogPrefix';
 import { reportBugsnag } from '@/core/crash';
 import { getStoredNumber, getStoredString, storeKey } from '@/core/storage';
 
 import type { SessionStore } from './sessionStore';
+import { isSessionRefused } from './tokenCall';
+import type { Session } from './useSession';
 
 type RestoreParts = {
   client: { setTokens: (accessToken: string) => void };
   session: SessionStore;
   requestTokens: (refreshToken: string) => Promise<TokenRecord>;
-  revokeSession: () => Promise<void>;
+  revokeSession: Session['revokeSession'];
   /** The stored session is over and the user has to sign in again. */
   onExpired: () => void;
 };
@@ -22,9 +22,6 @@ type RestoreParts = {
 type RestoreOutcome = 'ready' | 'unreachable';
 
 const { logPrefix } = createLogPrefix({ icon: '🔑', scope: 'SessionProvider' });
-
-const hasNoNetwork = (error: unknown) =>
-  isAxiosError(error) && !error.response && error.code === AxiosError.ERR_NETWORK;
 
 /** Brings the session back that this device has stored, if the server still knows it. */
 export async function restoreSession({
@@ -57,10 +54,10 @@ export async function restoreSession({
         userId,
       });
     } catch (error) {
-      if (hasNoNetwork(error) || isMaintenanceError(error)) return 'unreachable';
-      reportBugsnag(error, { values: { context: logPrefix('initToken', 'refresh token error') } });
       logSessionEvent('init_token_err', { error: describeError(error) });
-      void revokeSession();
+      if (!isSessionRefused(error)) return 'unreachable';
+      reportBugsnag(error, { values: { context: logPrefix('initToken', 'refresh token error') } });
+      void revokeSession({ isRefused: true });
       onExpired();
     }
   } catch (error) {

@@ -69,7 +69,8 @@ describe('restoring', () => {
   test.each([
     ['no network', noNetwork, 'unreachable', 0],
     ['maintenance', () => failureOf(400, 'maintenance'), 'unreachable', 0],
-    ['a time-out', timeOut, 'ready', 1],
+    ['a time-out', timeOut, 'unreachable', 0],
+    ['a broken server', () => failureOf(502, 'bad_gateway'), 'unreachable', 0],
     ['a refusal', () => failureOf(401, 'refresh_token_expired_error'), 'ready', 1],
   ])('%s: %#', async (_, makeFailure, outcome, signOuts) => {
     const failure = await makeFailure();
@@ -143,13 +144,50 @@ describe('signing out', () => {
     expect(reportBugsnag).toHaveBeenCalledTimes(2);
   });
 
-  test('the server is not asked for an account that is being deleted', async () => {
-    const post = jest.fn();
-    await signOut(
-      { client: { post }, session: createSessionStore(), ...parts() },
-      { isDeleteAccount: true },
-    );
-    expect(post).not.toHaveBeenCalled();
+  test.each([{ isDeleteAccount: true }, { isRefused: true }])(
+    'a session that is over needs no call: %j',
+    async (options) => {
+      const answer = jest.fn();
+      const apiClient = client(answer);
+      apiClient.setTokens('a');
+      await signOut({ client: apiClient, session: createSessionStore(), ...parts() }, options);
+      expect(answer).not.toHaveBeenCalled();
+    },
+  );
+
+  test('ends the session at the server also when the access token has expired', async () => {
+    const authorizations: unknown[] = [];
+    const apiClient = client(({ url, headers }) => {
+      if (url?.endsWith('/token')) {
+        return {
+          status: 200,
+          data: { data: { accessToken: 'a2', refreshToken: 'r2', userState: 'active' } },
+        };
+      }
+      authorizations.push(headers.get('Authorization'));
+      return authorizations.length === 1 ? refuse(401, 'token_expired_error') : { status: 200 };
+    });
+    apiClient.setTokens('a1');
+    const session = createSessionStore();
+    session.store({ accessToken: 'a1', refreshToken: 'r1' });
+    await signOut({ client: apiClient, session, ...parts() });
+    expect(authorizations).toEqual(['bearer a1', 'bearer a2']);
+  });
+
+  test('takes less than three seconds, whatever hangs', async () => {
+    jest.useFakeTimers();
+    const never = () => new Promise<never>(() => undefined);
+    const apiClient = new ApiClient({ adapter: never });
+    apiClient.setConfig({ headers: {} });
+    apiClient.setTokens('a');
+    const session = createSessionStore();
+    session.store({ accessToken: 'a' });
+    const onEnd = jest.fn();
+    void signOut({ client: apiClient, session, ...parts(), disconnectChat: never }).then(onEnd);
+    await jest.advanceTimersByTimeAsync(2900);
+    jest.useRealTimers();
+    expect(onEnd).toHaveBeenCalled();
+    expect(session.get().accessToken).toBe('');
   });
 
   test('no screen finds the session gone while cached data of the user is left', async () => {

@@ -1,16 +1,18 @@
 import { userEvent } from '@/core/analytics';
-import { queryClient } from '@/core/api';
-import type { HttpCalls } from '@/core/api/HttpCalls';
+import { isTokenExpiredError, queryClient } from '@/core/api';
+import type { ApiClient } from '@/core/api';
 import { createLogPrefix } from '@/core/config/createLogPrefix';
 import { reportBugsnag } from '@/core/crash';
+import { raceTimeout } from '@/core/raceTimeout';
 import { removeAllStored } from '@/core/storage';
 
 import { resetAllPersistedAtoms } from './persistedAtom';
 import type { SessionStore } from './sessionStore';
+import type { SignOutOptions } from './useSession';
 import { resetAllVolatileAtoms } from './volatileAtom';
 
 type SignOutParts = {
-  client: Pick<HttpCalls, 'post'>;
+  client: Pick<ApiClient, 'auth' | 'post'>;
   session: SessionStore;
   activateGuestMode: () => void;
   deletePushToken: () => Promise<unknown>;
@@ -18,24 +20,47 @@ type SignOutParts = {
   shutdownSupport: () => unknown;
 };
 
+/** Together they stay below the three seconds that a user waits without doubting. */
+const serverWaitMs = 1500;
+const stepWaitMs = 1000;
+
 const { logPrefix } = createLogPrefix({ icon: '🔑', scope: 'SessionProvider' });
 
 const report = (error: unknown) =>
   reportBugsnag(error, { values: { context: logPrefix('revokeSession') } });
 
-/** Signs out and leaves nothing of the user behind. A step that fails is reported and holds up none. */
+/** Has the server end this device's session, if need be with a new token for this one call. */
+async function endServerSession({ client, session }: SignOutParts): Promise<void> {
+  const path = '/api/mirvo/auth/v1/sign-out';
+  const { refreshToken } = session.get();
+  try {
+    await client.post(path);
+  } catch (error) {
+    if (!refreshToken || !isTokenExpiredError(error)) throw error;
+    const { data } = await client.auth.postToken({ refreshToken });
+    const headers = { Authorization: `bearer ${data.accessToken}` };
+    await client.post(path, undefined, { headers });
+  }
+}
+
+/**
+ * Signs out and leaves nothing of the user behind. A step that fails is reported and holds up none; a
+ * slow one goes on by itself.
+ */
 export async function signOut(
-  { client, session, ...parts }: SignOutParts,
-  { isDeleteAccount = false } = {},
+  parts: SignOutParts,
+  { isDeleteAccount = false, isRefused = false }: SignOutOptions = {},
 ): Promise<void> {
-  if (!isDeleteAccount) await client.post('/api/mirvo/auth/v1/sign-out').catch(report);
+  if (!isDeleteAccount && !isRefused) {
+    await raceTimeout(endServerSession(parts), serverWaitMs).catch(report);
+  }
 
   const steps: (() => unknown)[] = [
     parts.activateGuestMode,
     resetAllVolatileAtoms,
     resetAllPersistedAtoms,
     removeAllStored,
-    session.blank,
+    parts.session.blank,
     () => userEvent.updateUserProperties(undefined, {}),
     () => void parts.deletePushToken().catch(() => undefined),
     parts.disconnectChat,
@@ -44,6 +69,8 @@ export async function signOut(
   ];
   // All begin before anything is drawn again, so no screen finds the next user's session beside this
   // user's cached data; only then are the slow ones waited for.
-  const results = await Promise.allSettled(steps.map(async (step) => step()));
+  const results = await Promise.allSettled(
+    steps.map((step) => raceTimeout((async () => step())(), stepWaitMs)),
+  );
   for (const result of results) if (result.status === 'rejected') report(result.reason);
 }

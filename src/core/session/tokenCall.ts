@@ -1,12 +1,25 @@
-import { getErrorType, isMaintenanceError } from '@/core/api';
+import { AxiosError, isAxiosError } from 'axios';
 
-const refusals: readonly (string | undefined)[] = [
-  'refresh_token_expired_error',
-  'refresh_token_reuse_error',
-];
+import { getErrorStatus, getErrorType, HttpStatus, isMaintenanceError } from '@/core/api';
 
 export const TOKEN_CALL_RETRY_DELAY = 500;
 
-/** Three attempts, unless the answer would stay the same. */
+/** The token is spent or unknown, the account blocked or gone. */
+const refusals: readonly (number | undefined)[] = [
+  HttpStatus.UNAUTHORIZED,
+  HttpStatus.FORBIDDEN,
+  HttpStatus.NOT_FOUND,
+];
+
+/**
+ * Whether the server turns the refresh token down, which alone ends a session. It does so in its own
+ * words: a server that is down or overloaded, or a machine on the way to it, has decided nothing.
+ */
+export const isSessionRefused = (error: unknown): boolean =>
+  refusals.includes(getErrorStatus(error)) && getErrorType(error) !== undefined;
+
+const isTimeOut = (error: unknown) => isAxiosError(error) && error.code === AxiosError.ECONNABORTED;
+
+/** Three attempts, unless the answer would stay the same or the user has waited long enough. */
 export const shouldRetryTokenCall = (failureCount: number, error: unknown): boolean =>
-  failureCount <= 1 && !refusals.includes(getErrorType(error)) && !isMaintenanceError(error);
+  failureCount <= 1 && !isSessionRefused(error) && !isMaintenanceError(error) && !isTimeOut(error);

@@ -21,7 +21,7 @@ function start(requestTokens?: (refreshToken: string) => Promise<Tokens>) {
   let accepted = 1;
   const server = createTestServer(({ headers }) =>
     headers.get('Authorization') === `bearer access${accepted}`
-      ? { status: 200, data: 'done' }
+      ? { status: 200, data: { data: 'done' } }
       : refuse(401, 'access_token_expired_error'),
   );
   const client = new ApiClient({ adapter: server.adapter });
@@ -35,8 +35,20 @@ function start(requestTokens?: (refreshToken: string) => Promise<Tokens>) {
   return {
     ...{ client, session, request, onRefused, stop, calls: server.calls },
     expire: () => (accepted += 1),
-    call: () => client.get('/api/mirvo/x').catch((error: Error) => error.name),
+    call: () =>
+      client.get<{ data: string }>('/api/mirvo/x').then(
+        ({ data }) => data,
+        (error: Error) => error.name,
+      ),
   };
+}
+
+/** Asks a server that answers the token call so. */
+async function requestFrom(answer: Parameters<typeof createTestServer>[0]): Promise<Tokens> {
+  const client = new ApiClient({ adapter: createTestServer(answer).adapter });
+  client.setConfig({ headers: {} });
+  const { data } = await client.auth.postToken({ refreshToken: 'refresh1' });
+  return data as Tokens;
 }
 
 beforeEach(() => {
@@ -80,7 +92,7 @@ test.each([0, 50, 499, 500])(
 
 test('a refused renewal lets the waiting calls fail and tells so once', async () => {
   const { call, client, expire, onRefused, request } = start(() =>
-    Promise.reject(new Error('reused')),
+    requestFrom(() => refuse(401, 'refresh_token_reuse_error')),
   );
   expire();
   const answers = [call(), call()];
@@ -95,19 +107,27 @@ test('a refused renewal lets the waiting calls fail and tells so once', async ()
   expect(client.state).toBe('idle');
 });
 
-test('maintenance lets the waiting calls fail but keeps the session', async () => {
-  const maintenance = createTestServer(() => refuse(400, 'maintenance'));
-  const tokenCall = new ApiClient({ adapter: maintenance.adapter });
-  tokenCall.setConfig({ headers: {} });
-  const { call, expire, onRefused, session } = start(() =>
-    tokenCall.post('/api/mirvo/auth/v1/token'),
-  );
+test.each([
+  ['no network', () => undefined],
+  ['a broken server', () => refuse(503, 'internal_server_error')],
+  ['maintenance', () => refuse(400, 'maintenance')],
+  ['too many calls', () => refuse(400, 'too_many_request_attempt_error')],
+  ['half an answer', () => ({ status: 200, data: { data: { accessToken: 'access2' } } })],
+  ['the page of a hotel', () => ({ status: 403, data: '<html>' })],
+])('%s: the waiting call fails, the next one renews', async (_, answer) => {
+  const request = jest.fn(() => requestFrom(answer));
+  const { call, expire, onRefused, session } = start(request);
   expire();
-  const answer = call();
+  const first = call();
   await run(0);
-  expect(await answer).toBe('AxiosError');
-  expect(onRefused).not.toHaveBeenCalled();
+  expect(await first).toBe('AxiosError');
   expect(session.get().refreshToken).toBe('refresh1');
+
+  request.mockImplementation(async () => tokens(2));
+  const second = call();
+  await run(0);
+  expect(await second).toBe('done');
+  expect(onRefused).not.toHaveBeenCalled();
 });
 
 test('without a refresh token the waiting call fails and nobody is told to sign in', async () => {
@@ -147,7 +167,7 @@ test('an answer that comes after sign-out brings nobody back', async () => {
 test('tokens handed over during a renewal win over its refusal', async () => {
   const { call, expire, onRefused, session } = start(async () => {
     await later(100, 0);
-    throw new Error('reused');
+    return requestFrom(() => refuse(401, 'refresh_token_reuse_error'));
   });
   expire();
   const answer = call();

@@ -1,9 +1,10 @@
 import { logSessionEvent } from '@/core/analytics/logSessionEvent';
-import { describeError, isMaintenanceError } from '@/core/api';
+import { describeError } from '@/core/api';
 import type { ApiClient } from '@/core/api';
 import type { TokenRecord } from '@/core/api/records/auth';
 
 import type { SessionStore } from './sessionStore';
+import { isSessionRefused } from './tokenCall';
 
 type RenewalParts = {
   client: Pick<ApiClient, 'addEventListener' | 'flush' | 'setState' | 'setTokens' | 'state'>;
@@ -13,6 +14,7 @@ type RenewalParts = {
   onRefused: () => void;
 };
 
+/** "unavailable": the session stays as it is, and the next call that needs new tokens asks again. */
 type Outcome = 'renewed' | 'refused' | 'unavailable';
 
 /** Sessions whose tokens are being renewed. A refresh token works once: no second call may use it. */
@@ -42,7 +44,7 @@ export function startTokenRenewal({ client, session, requestTokens, onRefused }:
     } catch (error) {
       logSessionEvent('refresh_token_err', { error: describeError(error) });
       if (isStillHeld()) {
-        if (isMaintenanceError(error)) return 'unavailable';
+        if (!isSessionRefused(error)) return 'unavailable';
         refusedToken = refreshToken;
         return 'refused';
       }

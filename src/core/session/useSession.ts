@@ -7,6 +7,13 @@ import type { SessionRecord } from './session';
 import type { SessionSnapshot } from './sessionStore';
 import type { InitData } from './useInitData';
 
+export type SignOutOptions = {
+  /** The account is being deleted, and its sessions with it. */
+  isDeleteAccount?: boolean;
+  /** The server has ended the session by itself. */
+  isRefused?: boolean;
+};
+
 export type Session = SessionSnapshot & {
   hasSigninUserSession: boolean;
   /** Subscriptions are offered to men in Japan. */
@@ -14,8 +21,8 @@ export type Session = SessionSnapshot & {
   initData?: InitData;
   /** Takes over the named fields; complete once they are held. */
   storeSession: (fields: Partial<SessionRecord>) => Promise<void>;
-  /** Signs out. An account that is being deleted has no session left at the server. */
-  revokeSession: (options?: { isDeleteAccount?: boolean }) => Promise<void>;
+  /** Signs out, within seconds whatever the server does. */
+  revokeSession: (options?: SignOutOptions) => Promise<void>;
   /** "refreshing" has the tokens renewed. */
   changeState: (state: CallState) => void;
   setSignupApprovalWaitingState: (isWaiting: boolean) => Promise<void>;

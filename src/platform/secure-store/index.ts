@@ -10,5 +10,5 @@ export const secureStore: SecureStore = {
   set: (key, value) => setItemAsync(key, value, readableWhenLocked),
   remove: (key) => deleteItemAsync(key),
   isShared: false,
-  runAlone: (task) => task(),
+  claim: async () => () => undefined,
 };

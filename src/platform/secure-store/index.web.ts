@@ -3,25 +3,20 @@ import type { SecureStore } from './types';
 /** Browsers have no keychain: the texts stay in this origin's storage, apart from the app's other entries. */
 const prefix = 'mirvo-secure.';
 
-/** A window that the browser has put to sleep in the middle of its task must not hold up the others. */
-const longestWaitMs = 10_000;
-
-/** Until other windows read what the task's caller has written, browsers take a moment. */
-const writingMs = 100;
-
-const runAlone = <Result>(task: () => Promise<Result>) =>
-  new Promise<Result>((resolve) => {
-    let running: Promise<Result> | undefined;
-    const run = () => {
-      running ??= task();
-      resolve(running);
-      return running;
-    };
+/**
+ * The storage tells other windows of a change a moment late, the locks at once: so the lock of a secret,
+ * not the storage, says whether it is used up.
+ */
+const claim: SecureStore['claim'] = (secret) =>
+  new Promise((resolve, reject) => {
     // Browsers have locks on secure pages only.
-    if (!('locks' in navigator)) return void run();
-    const signal = AbortSignal.timeout(longestWaitMs);
-    const runAndWrite = () => run().finally(() => new Promise((end) => setTimeout(end, writingMs)));
-    navigator.locks.request(prefix, { signal }, runAndWrite).catch(() => void run());
+    if (!('locks' in navigator)) return resolve(() => undefined);
+    navigator.locks
+      .request(prefix + secret, { ifAvailable: true }, (lock) => {
+        if (!lock) return resolve(undefined);
+        return new Promise<void>((giveBack) => resolve(giveBack));
+      })
+      .catch(reject);
   });
 
 export const secureStore: SecureStore = {
@@ -29,5 +24,5 @@ export const secureStore: SecureStore = {
   set: async (key, value) => localStorage.setItem(prefix + key, value),
   remove: async (key) => localStorage.removeItem(prefix + key),
   isShared: true,
-  runAlone,
+  claim,
 };

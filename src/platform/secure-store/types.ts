@@ -5,6 +5,9 @@ export type SecureStore = {
   remove(key: string): Promise<void>;
   /** Whether other windows of the app read and write here too, as a browser's do. */
   isShared: boolean;
-  /** Runs the task while no other window runs one. */
-  runAlone<Result>(task: () => Promise<Result>): Promise<Result>;
+  /**
+   * Takes a secret that works once for this window alone. Answers how to give it back unused, or nothing
+   * while another window has it. Without being given back it stays taken for as long as the window lives.
+   */
+  claim(secret: string): Promise<(() => void) | undefined>;
 };

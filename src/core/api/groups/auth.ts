@@ -1,3 +1,4 @@
+import { gatewayCore, signInCore, signUpCore, tokenCore } from '../answerCores';
 import type { HttpCalls } from '../HttpCalls';
 import type {
   GatewayRecord,
@@ -15,16 +16,25 @@ import type {
 } from '../records/auth';
 import type { ApiBody } from '../records/common';
 
+/** Milliseconds. The app's start, and each call that needs new tokens, stand still for so long. */
+const TOKEN_CALL_TIMEOUT = 15_000;
+
 export const getAuthData = (client: HttpCalls) => ({
   postToken: (request: TokenRequest) =>
-    client.post<ApiBody<TokenRecord>>('/api/mirvo/auth/v1/token', request),
+    client.post<ApiBody<TokenRecord>>('/api/mirvo/auth/v1/token', request, {
+      core: tokenCore,
+      timeout: TOKEN_CALL_TIMEOUT,
+    }),
   postPhoneVerification: (request: PhoneVerificationRequest) =>
     client.post<ApiBody<PhoneVerification>>('/api/mirvo/auth/v1/phone-verification', request),
   postSignIn: (request: SignInRequest) =>
-    client.post<ApiBody<SignInRecord>>('/api/mirvo/auth/v1/sign-in', request),
+    client.post<ApiBody<SignInRecord>>('/api/mirvo/auth/v1/sign-in', request, { core: signInCore }),
   postSignUp: (request: SignUpRequest) =>
-    client.post<ApiBody<SignUpRecord>>('/api/mirvo/auth/v1/sign-up', request),
-  postGateway: () => client.post<ApiBody<GatewayRecord>>('/api/mirvo/auth/v1/gateway'),
+    client.post<ApiBody<SignUpRecord>>('/api/mirvo/auth/v1/sign-up', request, { core: signUpCore }),
+  postGateway: () =>
+    client.post<ApiBody<GatewayRecord>>('/api/mirvo/auth/v1/gateway', undefined, {
+      core: gatewayCore,
+    }),
   getIdentityVerification: () =>
     client.get<ApiBody<IdentityVerificationRecord>>('/api/mirvo/auth/v1/identity-verification'),
   postIdentityVerification: (request: IdentityVerificationRequest) =>

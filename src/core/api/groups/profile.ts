@@ -2,6 +2,7 @@ import type { PickedPhoto } from '@/core/photo';
 import { calculatePortraitRatioCropArea, getPostableImage } from '@/core/photo';
 import { createUploadForm } from '@/platform/upload-form';
 
+import { myProfileCore } from '../answerCores';
 import type { HttpCalls } from '../HttpCalls';
 import type { ApiBody, EmptyRecord } from '../records/common';
 import type {
@@ -22,7 +23,7 @@ const path = '/api/mirvo/user/v1';
 
 export const getProfileData = (client: HttpCalls) => ({
   getProfile: (profileId: number) => client.get<UserProfileBody>(`${path}/profile/${profileId}`),
-  getProfileMe: () => client.get<MyProfileBody>(`${path}/profile/me`),
+  getProfileMe: () => client.get<MyProfileBody>(`${path}/profile/me`, { core: myProfileCore }),
   postProfile: (body: ProfileCreation) =>
     client.post<ApiBody<{ id: number }>>('api/mirvo/user/v1/profile', body),
   putProfile: (body: ProfileUpdate) => client.put<Done>(`${path}/profile`, body),

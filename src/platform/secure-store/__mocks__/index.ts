@@ -7,5 +7,5 @@ export const secureStore: SecureStore = {
   set: async (key, value) => void keychain.set(key, value),
   remove: async (key) => void keychain.delete(key),
   isShared: false,
-  runAlone: (task) => task(),
+  claim: async () => () => undefined,
 };
