@@ -8,7 +8,6 @@ import { MirvoButton } from '@/ui/components/MirvoButton';
 import { SkeletonBar } from '@/ui/components/SkeletonBar';
 import { StatusView } from '@/ui/components/StatusView';
 import { Typography } from '@/ui/components/Typography';
-import { useRefreshControl } from '@/ui/hooks/useRefreshControl';
 import { Mascot } from '@/ui/illustrations/Mascot';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -51,13 +50,12 @@ export default function Lists() {
   const [mounted, setMounted] = useState(0);
   const [count, setCount] = useState(PAGE);
   const [isFetching, setIsFetching] = useState(false);
-  const { isRefreshing, handleRefresh } = useRefreshControl({
-    onRefetch: async () => {
-      await sleep(1000);
-      setCount(PAGE);
-    },
-  });
   const [onMount] = useState(() => (change: 1 | -1) => setMounted((before) => before + change));
+
+  const refresh = async () => {
+    await sleep(1000);
+    setCount(PAGE);
+  };
 
   const fetchNextPage = async () => {
     setIsFetching(true);
@@ -93,12 +91,19 @@ export default function Lists() {
       </Typography>
       <BasicFlatList
         ref={list}
+        query={{
+          isPending: state === 'loading',
+          isLoadingError: state === 'error',
+          error: null,
+          refetch: refresh,
+          hasNextPage: state === 'pages' && count < 200,
+          isFetchingNextPage: isFetching,
+          fetchNextPage,
+        }}
         data={firstRows(rows)}
         keyExtractor={(row) => String(row)}
         renderItem={({ item }) => <Row row={item} onMount={onMount} />}
         ItemSeparatorComponent={Divider}
-        isLoading={state === 'loading'}
-        isError={state === 'error'}
         skeletonComponent={<Skeleton />}
         emptyComponent={
           <StatusView>
@@ -106,11 +111,7 @@ export default function Lists() {
             <StatusView.Description text="아직 친구가 없어요" />
           </StatusView>
         }
-        isRefreshing={isRefreshing}
-        onRefresh={handleRefresh}
-        hasNextPage={state === 'pages' && count < 200}
-        isFetchingNextPage={isFetching}
-        onFetchNextPage={fetchNextPage}
+        onRefresh={refresh}
       />
     </View>
   );

@@ -1,4 +1,4 @@
-import { convertParams, parsePayload, wrapPayload } from './routeParams';
+import { convertParams, parsePayload, readId, wrapPayload } from './routeParams';
 
 test.each([
   ['true', true],
@@ -22,6 +22,19 @@ test.each([
 
 test('leaves the list of a repeated key as it is', () => {
   expect(convertParams({ tag: ['1', 'true'] })).toEqual({ tag: ['1', 'true'] });
+});
+
+test.each([
+  ['12', 12],
+  ['0', undefined],
+  ['-1', undefined],
+  ['1.5', undefined],
+  ['undefined', undefined],
+  ['', undefined],
+  [['1', '2'], undefined],
+  [undefined, undefined],
+])('the parameter %j names the record %j', (text, id) => {
+  expect(readId(text)).toBe(id);
 });
 
 test.each([undefined, '', false, 0])('refuses the payload %j', (payload) => {

@@ -15,6 +15,16 @@ function convertParam(value: RouteParams[string]): ParamValue {
 export const convertParams = (params: RouteParams): Record<string, ParamValue> =>
   Object.fromEntries(Object.entries(params).map(([key, value]) => [key, convertParam(value)]));
 
+/** The text of a parameter that a screen can't do without: nothing when it is missing or empty. */
+export const readText = (value: RouteParams[string]): string | undefined =>
+  typeof value === 'string' && value ? value : undefined;
+
+/** The same for the number of a record. */
+export function readId(value: RouteParams[string]): number | undefined {
+  const id = Number(readText(value));
+  return Number.isSafeInteger(id) && id > 0 ? id : undefined;
+}
+
 /**
  * The parameters with which a record travels to the next screen. The router decodes "%" sequences once
  * more than it encodes them, which would damage addresses inside the record: as JSON escapes they hold.

@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import type { Href } from 'expo-router';
 
 import { convertToScreenName } from './convertToScreenName';
+import { ScreenName } from './ScreenName';
 
 type NavigationOptions = Parameters<typeof router.push>[1];
 
@@ -43,6 +44,12 @@ export const safeRouter = {
   setParams: (params: Record<string, string | number | undefined>) =>
     attempt(() => router.setParams(params), undefined),
   canGoBack: () => attempt(() => router.canGoBack(), false),
+  /** For screens that an address may have opened with nothing behind them. */
+  backOrHome: () =>
+    attempt(() => {
+      if (router.canGoBack()) router.back();
+      else router.replace(ScreenName.RootScreen);
+    }, undefined),
   dismiss: (count?: number) => attempt(() => router.dismiss(count), undefined),
   dismissAll: () => attempt(() => router.dismissAll(), undefined),
   dismissTo: (target: RouteTarget, options?: NavigationOptions) =>

@@ -1,74 +1,94 @@
-import type { ReactElement, ReactNode, Ref } from 'react';
-import { StyleSheet, type FlatList, type StyleProp, type ViewStyle } from 'react-native';
+import { useEffect, useEffectEvent, type ReactElement, type ReactNode, type Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, type FlatList } from 'react-native';
 
+import { useRefreshControl } from '@/ui/hooks/useRefreshControl';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { ActivitySpinner } from './ActivitySpinner';
+import { FailedQueryView, LoadingQueryView } from './QueryView';
+import type { ListQuery } from './queryState';
 import { RefreshControl } from './RefreshControl';
 import { SafeFlatList, type SafeFlatListProps } from './SafeFlatList';
-import { NetworkErrorStatusView } from './StatusView';
+import { StatusView } from './StatusView';
 
 type BasicFlatListProps<Item> = Omit<
   SafeFlatListProps<Item>,
-  'data' | 'ListHeaderComponent' | 'ListFooterComponent' | 'ListEmptyComponent' | 'refreshing'
+  | 'data'
+  | 'ListHeaderComponent'
+  | 'ListFooterComponent'
+  | 'ListEmptyComponent'
+  | 'refreshing'
+  | 'refreshControl'
+  | 'onRefresh'
+  | 'onEndReached'
 > & {
   ref?: Ref<FlatList<Item>>;
+  /** Where the rows come from. It tells what to show in their place, and behind the last of them. */
+  query: ListQuery;
   data: readonly Item[];
-  headerComponent?: ReactElement;
-  /** Stands at the end in place of the spinner of the next page. */
-  footerComponent?: ReactElement;
-  emptyComponent?: ReactNode;
+  /** Says that there are no rows. */
+  emptyComponent: ReactNode;
+  /** In place of a spinner while the first rows load. */
   skeletonComponent?: ReactNode;
-  errorComponent?: ReactNode;
+  headerComponent?: ReactElement;
   /** Given where all rows are equally high: the list then jumps to any of them without measuring. */
   itemHeight?: number;
-  isLoading?: boolean;
-  isError?: boolean;
-  isRefreshing?: boolean;
-  isFetchingNextPage?: boolean;
-  hasNextPage?: boolean;
-  /** For lists that are never empty unless something went wrong. */
-  fallbackToErrorOnEmpty?: boolean;
-  loadingIndicatorColor?: string;
-  loadingIndicatorStyle?: StyleProp<ViewStyle>;
-  onRefresh?: () => void;
-  onFetchNextPage?: () => void;
+  /** The user has pulled the list down. When it fails, the rows stay as they are. */
+  onRefresh?: () => Promise<unknown>;
 };
+
+/** What follows the last row: the next page on its way, or the offer to try it again. */
+function NextPageFooter({ query }: { query: ListQuery }) {
+  const { t } = useTranslation();
+  if (query.isFetchingNextPage) return <ActivitySpinner style={styles.spinner} />;
+  if (!query.isFetchNextPageError) return null;
+  return (
+    <StatusView variant="inline" gap={8} containerStyle={styles.failure}>
+      <StatusView.Description text={t('잠시 후 다시 시도해주세요.t')} size={14} lineHeight={20} />
+      <StatusView.Button label={t('다시 시도.t')} onPress={() => void query.fetchNextPage?.()} />
+    </StatusView>
+  );
+}
+
+type RowlessListProps = Pick<
+  BasicFlatListProps<never>,
+  'query' | 'emptyComponent' | 'skeletonComponent'
+>;
+
+function RowlessList({ query, emptyComponent, skeletonComponent }: RowlessListProps) {
+  const { hasNextPage = false, isFetchNextPageError = false, fetchNextPage } = query;
+  // All loaded rows may have been taken away, and without rows nobody can scroll to the next page.
+  const needsPage = hasNextPage && !isFetchNextPageError;
+  const loadPage = useEffectEvent(() => void fetchNextPage?.());
+  useEffect(() => {
+    if (needsPage) loadPage();
+  }, [needsPage]);
+
+  if (query.isLoadingError) return <FailedQueryView query={query} />;
+  if (isFetchNextPageError && fetchNextPage)
+    return <FailedQueryView query={{ ...query, refetch: fetchNextPage }} />;
+  if (query.isPending || needsPage) return skeletonComponent ?? <LoadingQueryView />;
+  return emptyComponent;
+}
 
 /** A list out of the server's pages: its rows, or what there is to say while there are none. */
 export function BasicFlatList<Item>({
+  query,
   data,
-  headerComponent,
-  footerComponent,
   emptyComponent,
   skeletonComponent,
-  errorComponent,
+  headerComponent,
   itemHeight,
-  isLoading = false,
-  isError = false,
-  isRefreshing = false,
-  isFetchingNextPage = false,
-  hasNextPage = false,
-  fallbackToErrorOnEmpty = false,
-  loadingIndicatorColor = MirvoColor.BlackOp40,
-  loadingIndicatorStyle,
   onRefresh,
-  onFetchNextPage,
   contentContainerStyle,
   ...listProps
 }: BasicFlatListProps<Item>) {
-  const networkError = <NetworkErrorStatusView isLoading={isRefreshing} onRetry={onRefresh} />;
+  const { isRefreshing, handleRefresh } = useRefreshControl({
+    onRefetch: onRefresh ?? query.refetch,
+  });
 
-  if (isLoading && skeletonComponent) return skeletonComponent;
-  if (isError) return errorComponent ?? networkError;
-  if (data.length === 0) return emptyComponent ?? (fallbackToErrorOnEmpty ? networkError : null);
-
-  const spinner = isFetchingNextPage ? (
-    <ActivitySpinner
-      color={loadingIndicatorColor}
-      style={[styles.spinner, loadingIndicatorStyle]}
-    />
-  ) : undefined;
+  if (data.length === 0) return <RowlessList {...{ query, emptyComponent, skeletonComponent }} />;
 
   return (
     <SafeFlatList
@@ -77,13 +97,20 @@ export function BasicFlatList<Item>({
       {...listProps}
       data={data}
       ListHeaderComponent={headerComponent}
-      ListFooterComponent={footerComponent ?? spinner}
+      ListFooterComponent={<NextPageFooter query={query} />}
       contentContainerStyle={[styles.content, contentContainerStyle]}
       refreshControl={
-        onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />
+        onRefresh && (
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={() => void handleRefresh().catch(() => undefined)}
+          />
+        )
       }
       onEndReached={() => {
-        if (hasNextPage && !isFetchingNextPage) onFetchNextPage?.();
+        // After a failure only the user tries again: the list would do so without end.
+        if (query.hasNextPage && !query.isFetchingNextPage && !query.isFetchNextPageError)
+          void query.fetchNextPage?.();
       }}
       getItemLayout={
         itemHeight === undefined
@@ -97,4 +124,5 @@ export function BasicFlatList<Item>({
 const styles = StyleSheet.create({
   content: { flexGrow: 1, backgroundColor: MirvoColor.White },
   spinner: { marginVertical: 8 },
+  failure: { paddingVertical: 16 },
 });

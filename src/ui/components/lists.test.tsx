@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AxiosError, type AxiosResponse } from 'axios';
 import { createRef } from 'react';
 import { FlatList, Text } from 'react-native';
 
 import { initI18n } from '@/core/i18n';
 
 import { BasicFlatList } from './BasicFlatList';
+import { rowsAtHand, type ListQuery } from './queryState';
 import { SafeFlatList } from './SafeFlatList';
 
 type Row = { id: string };
@@ -17,48 +19,72 @@ const keyExtractor = ({ id }: Row) => id;
 beforeAll(() => initI18n('ko'));
 afterEach(() => jest.useRealTimers());
 
-const show = (props: BasicProps) =>
+const show = (query: Partial<ListQuery>, props: BasicProps = {}) =>
   render(
-    <BasicFlatList data={rows} renderItem={renderItem} keyExtractor={keyExtractor} {...props} />,
+    <BasicFlatList
+      query={{ ...rowsAtHand, ...query }}
+      data={rows}
+      renderItem={renderItem}
+      keyExtractor={keyExtractor}
+      emptyComponent={<Text>empty</Text>}
+      skeletonComponent={<Text>skeleton</Text>}
+      {...props}
+    />,
   );
 
 const shownTexts = () => screen.queryAllByText(/./).map(({ props }) => props.children as string);
 
-const skeletonComponent = <Text>skeleton</Text>;
-const emptyComponent = <Text>empty</Text>;
-const errorComponent = <Text>error</Text>;
-const networkError = '잠시 후 다시 시도해주세요';
+const notFound = new AxiosError('', '', undefined, undefined, {
+  data: { content: { type: 'not_found_error' } },
+} as AxiosResponse);
+const failure = ['잠시 후 다시 시도해주세요', '다시 시도'];
+const shownRows = ['row 1', 'row 2'];
 
-test.each<[string, BasicProps, string[]]>([
-  ['loading', { isLoading: true, isError: true, skeletonComponent }, ['skeleton']],
-  ['loading without a skeleton', { isLoading: true }, ['row 1', 'row 2']],
-  ['failed', { isError: true, errorComponent }, ['error']],
-  ['failed, with nothing to retry', { isError: true }, [networkError]],
-  ['failed, with a retry', { isError: true, onRefresh: jest.fn() }, [networkError, '다시 시도']],
-  ['empty', { data: [], emptyComponent, fallbackToErrorOnEmpty: true }, ['empty']],
-  ['empty by mistake', { data: [], fallbackToErrorOnEmpty: true }, [networkError]],
-  ['empty without a word', { data: [] }, []],
-])('a list that is %s', (_state, props, texts) => {
-  show(props);
-  expect(shownTexts()).toEqual(texts);
+test.each<[string, Partial<ListQuery>, string[], string[]]>([
+  ['loads', { isPending: true }, ['skeleton'], shownRows],
+  ['could not load', { isLoadingError: true }, failure, shownRows],
+  [
+    'does not exist',
+    { isLoadingError: true, error: notFound },
+    ['존재하지 않거나 삭제된 페이지예요', '홈으로 가기'],
+    shownRows,
+  ],
+  ['lacks its next page', { isFetchNextPageError: true }, failure, [...shownRows, ...failure]],
+  ['loads its next page', { hasNextPage: true }, ['skeleton'], shownRows],
+  ['is complete', {}, ['empty'], shownRows],
+])('a list that %s says so, and keeps the rows at hand', (_state, query, without, withRows) => {
+  const fetchNextPage = jest.fn(() => Promise.resolve());
+  const { unmount } = show({ ...query, fetchNextPage }, { data: [] });
+  expect(shownTexts()).toEqual(without);
+  unmount();
+  show({ ...query, fetchNextPage });
+  expect(shownTexts()).toEqual(withRows);
+});
+
+test('a list without rows goes for the next page by itself', () => {
+  const fetchNextPage = jest.fn(() => Promise.resolve());
+  show({ hasNextPage: true, fetchNextPage }, { data: [] });
+  expect(fetchNextPage).toHaveBeenCalledTimes(1);
 });
 
 test.each([
   [{ hasNextPage: true }, 1],
   [{ hasNextPage: true, isFetchingNextPage: true }, 0],
+  [{ hasNextPage: true, isFetchNextPageError: true }, 0],
   [{ hasNextPage: false }, 0],
 ])('at the end, with %j, it asks for %i pages', (paging, calls) => {
-  const onFetchNextPage = jest.fn();
-  show({ ...paging, onFetchNextPage });
+  const fetchNextPage = jest.fn(() => Promise.resolve());
+  show({ ...paging, fetchNextPage });
   fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached');
-  expect(onFetchNextPage).toHaveBeenCalledTimes(calls);
+  expect(fetchNextPage).toHaveBeenCalledTimes(calls);
 });
 
 test('the handle reaches the list once there are rows', () => {
   const ref = createRef<FlatList<Row>>();
-  const { rerender } = render(<BasicFlatList ref={ref} data={[]} renderItem={renderItem} />);
+  const frame = { ref, query: rowsAtHand, renderItem, emptyComponent: null };
+  const { rerender } = render(<BasicFlatList {...frame} data={[]} />);
   expect(ref.current).toBeNull();
-  rerender(<BasicFlatList ref={ref} data={rows} renderItem={renderItem} />);
+  rerender(<BasicFlatList {...frame} data={rows} />);
   const { scrollToOffset } = ref.current ?? {};
   expect(() => scrollToOffset?.({ offset: 0 })).not.toThrow();
 });

@@ -7,6 +7,7 @@ import {
 import { useCallback, useLayoutEffect, useMemo, useRef } from 'react';
 
 import { queryRetry } from '@/core/api';
+import type { ListQuery } from '@/ui/components/queryState';
 
 export type InfiniteListOptions<Page, Item, Cursor> = {
   queryKey: QueryKey;
@@ -41,8 +42,13 @@ export function useInfiniteList<Page, Item, Cursor = undefined>(
     isFetchedAfterMount,
     isFetching,
     isFetchingNextPage,
+    isFetchNextPageError,
     hasNextPage,
+    isPending,
     isError,
+    isLoadingError,
+    error,
+    refetch,
     fetchNextPage,
   } = useInfiniteQuery<Page, Error, Pages<Page, Cursor>, QueryKey, Cursor | undefined>({
     queryKey,
@@ -81,6 +87,29 @@ export function useInfiniteList<Page, Item, Cursor = undefined>(
     await fetchNextPage({ cancelRefetch: !isUnderWay });
   }, [queryClient, fetchNextPage]);
 
+  const query = useMemo<Required<ListQuery>>(
+    () => ({
+      isPending,
+      isLoadingError,
+      error,
+      refetch,
+      hasNextPage,
+      isFetchingNextPage,
+      isFetchNextPageError,
+      fetchNextPage: handleFetchNextPage,
+    }),
+    [
+      isPending,
+      isLoadingError,
+      error,
+      refetch,
+      hasNextPage,
+      isFetchingNextPage,
+      isFetchNextPageError,
+      handleFetchNextPage,
+    ],
+  );
+
   const pages = rawData?.pages;
   const items = useMemo<Item[]>(
     () => (pages ? extractItems(pages) : nothing),
@@ -91,6 +120,8 @@ export function useInfiniteList<Page, Item, Cursor = undefined>(
     () => ({
       items,
       rawData,
+      /** For `BasicFlatList`. */
+      query,
       isLoading,
       isFetchedAfterMount,
       isFetching,
@@ -103,6 +134,7 @@ export function useInfiniteList<Page, Item, Cursor = undefined>(
     [
       items,
       rawData,
+      query,
       isLoading,
       isFetchedAfterMount,
       isFetching,

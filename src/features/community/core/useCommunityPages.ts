@@ -48,6 +48,7 @@ export function useCommunityPages<Item>({
   });
   return {
     data: items,
+    query: list.query,
     isLoading: list.isLoading,
     isFetching: list.isFetching,
     isFetchingNextPage: list.isFetchingNextPage,

@@ -1,4 +1,3 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type FlatList } from 'react-native';
@@ -8,10 +7,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TagCard } from '@/core/api/records/match';
 import { useCardOutcome } from '@/features/profile-card/entry/useCardOutcome';
 import { BasicFlatList } from '@/ui/components/BasicFlatList';
-import { Stack } from '@/ui/components/Stack';
-import { StatusView } from '@/ui/components/StatusView';
 import { Touchable } from '@/ui/components/Touchable';
 import { Icon } from '@/ui/icons/Icon';
+import { withRouteParams } from '@/ui/navigation/withRouteParams';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { ExploreTagDetailEmptyView } from './ExploreTagDetailEmptyView';
@@ -28,7 +26,8 @@ import { useTagPeopleAction } from './useTagPeopleAction';
 
 const SCROLL_TOP_SHIFT = 100;
 
-function ExploreTagDetail({ routeParams }: { routeParams: ExploreTagDetailParams }) {
+/** The people with one tag. */
+function ExploreTagDetail(routeParams: ExploreTagDetailParams) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const { tagId, category } = routeParams;
@@ -37,11 +36,7 @@ function ExploreTagDetail({ routeParams }: { routeParams: ExploreTagDetailParams
     oppositeGenderCount,
     myReviewRating,
     myReviewComment,
-    isLoading,
-    isError,
-    hasNextPage,
-    isFetchingNextPage,
-    handleFetchNextPage,
+    query,
     removeCardCacheData,
   } = useExploreMatchTagCardList({ tagId, enabled: true });
   const { isMyTag, hasReviewed } = useExploreTagState({ routeParams, myReviewRating });
@@ -64,7 +59,7 @@ function ExploreTagDetail({ routeParams }: { routeParams: ExploreTagDetailParams
   const holdRow = useCardOutcome((profileId) => removeCardCacheData({ profileId }));
 
   // What takes the list's place doesn't scroll, so the headers have to return by themselves.
-  const hasRows = cardList.length > 0 && !isError;
+  const hasRows = cardList.length > 0;
   useEffect(() => {
     if (!hasRows) scrollY.set(0);
   }, [hasRows, scrollY]);
@@ -99,6 +94,7 @@ function ExploreTagDetail({ routeParams }: { routeParams: ExploreTagDetailParams
     <View style={styles.screen}>
       <BasicFlatList
         ref={list}
+        query={query}
         data={cardList}
         keyExtractor={({ userId }) => String(userId)}
         renderItem={({ item, index }) => (
@@ -111,9 +107,7 @@ function ExploreTagDetail({ routeParams }: { routeParams: ExploreTagDetailParams
           />
         )}
         headerComponent={header}
-        isLoading={isLoading}
         skeletonComponent={<ExploreTagDetailSkeleton height={baseHeight} />}
-        isError={isError}
         emptyComponent={
           <ExploreTagDetailEmptyView
             title={t('근처에 같은 태그를 가진 친구가 없습니다.t')}
@@ -122,9 +116,6 @@ function ExploreTagDetail({ routeParams }: { routeParams: ExploreTagDetailParams
             contentContainerStyle={styles.empty}
           />
         }
-        hasNextPage={hasNextPage}
-        isFetchingNextPage={isFetchingNextPage}
-        onFetchNextPage={() => void handleFetchNextPage()}
         onEndReachedThreshold={2}
         onScroll={updateScrollAnimations}
         scrollEventThrottle={16}
@@ -148,21 +139,11 @@ function ExploreTagDetail({ routeParams }: { routeParams: ExploreTagDetailParams
   );
 }
 
-/** The people with one tag. */
-export function ExploreTagDetailScreen() {
-  const routeParams = readExploreTagDetailParams(useLocalSearchParams());
-  return routeParams ? (
-    <ExploreTagDetail routeParams={routeParams} />
-  ) : (
-    <Stack.View>
-      <StatusView.NetworkError />
-    </Stack.View>
-  );
-}
-
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: MirvoColor.White },
   // The line with the number of people counts as part of the free space.
   empty: { marginTop: -44 },
   scrollTop: { position: 'absolute', right: 8 },
 });
+
+export const ExploreTagDetailScreen = withRouteParams(readExploreTagDetailParams, ExploreTagDetail);

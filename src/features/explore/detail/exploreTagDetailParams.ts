@@ -1,5 +1,5 @@
 import type { TagCategory } from '@/core/api/records/tag';
-import type { RouteParams } from '@/core/navigation/routeParams';
+import { readId, readText, type RouteParams } from '@/core/navigation/routeParams';
 import { getEditTagCategoryMap } from '@/features/profile-edit/flow/tagCategories';
 
 import { decodeParentheses } from '../tags/parentheses';
@@ -16,8 +16,6 @@ export type ExploreTagDetailParams = {
 const isTagCategory = (text: unknown): text is TagCategory =>
   typeof text === 'string' && Object.hasOwn(getEditTagCategoryMap(), text);
 
-const textOf = (value: RouteParams[string]) => (typeof value === 'string' ? value : '');
-
 /**
  * Takes the router's own texts: a tag can be called "2002" or "true". Nothing comes back for a link that
  * names no tag.
@@ -28,7 +26,12 @@ export function readExploreTagDetailParams({
   emoji,
   name,
 }: RouteParams): ExploreTagDetailParams | undefined {
-  const id = Number(textOf(tagId));
-  if (!Number.isInteger(id) || id <= 0 || !isTagCategory(category)) return undefined;
-  return { tagId: id, category, emoji: textOf(emoji), name: decodeParentheses(textOf(name)) };
+  const id = readId(tagId);
+  if (id === undefined || !isTagCategory(category)) return undefined;
+  return {
+    tagId: id,
+    category,
+    emoji: readText(emoji) ?? '',
+    name: decodeParentheses(readText(name) ?? ''),
+  };
 }

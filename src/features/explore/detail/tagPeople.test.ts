@@ -46,7 +46,7 @@ async function openTag() {
 test('the people come page by page, and a review begins with the first again', async () => {
   const { hooks, settle, toasts, server, person, tagId } = await openTag();
   const total = rankedTags(server.world, person).find((tag) => tag.tagId === tagId)?.totalCount;
-  await settle(() => hooks().list.handleFetchNextPage());
+  await settle(() => hooks().list.query.fetchNextPage());
   await waitFor(() => expect(hooks().list.cardList.length).toBeGreaterThan(40));
   const ids = hooks().list.cardList.map(({ userId }) => userId);
   expect(new Set(ids).size).toBe(ids.length);
@@ -88,7 +88,7 @@ test('a tag that is added to the own profile is the user’s at once', async () 
 
 test('a locked person opens once paid for, and leaves every page when removed', async () => {
   const { hooks, settle, willPress, calls, tagId } = await openTag();
-  await settle(() => hooks().list.handleFetchNextPage());
+  await settle(() => hooks().list.query.fetchNextPage());
   await waitFor(() => expect(hooks().list.cardList.length).toBeGreaterThan(40));
   const locked = hooks().list.cardList.findLast(({ isProfileUnlock }) => !isProfileUnlock);
   if (!locked) throw new Error('Nobody is locked');

@@ -31,16 +31,7 @@ export function useExploreMatchTagCardList({
   const queryClient = useQueryClient();
   const queryKey = createQueryKey('ExploreMatchTagCardList', { tagId });
 
-  const {
-    items,
-    rawData,
-    isLoading,
-    isError,
-    hasNextPage,
-    isFetchingNextPage,
-    handleFetchNextPage,
-    handleRefetch,
-  } = useInfiniteList<CardPage, TagCard, string>({
+  const { items, rawData, query, handleRefetch } = useInfiniteList<CardPage, TagCard, string>({
     queryKey,
     queryFn: (cursor) => apiClient.match.getMatchTagCards({ tagId, limit: PAGE_SIZE, cursor }),
     getNextPageParam,
@@ -59,11 +50,7 @@ export function useExploreMatchTagCardList({
     oppositeGenderCount: summary?.oppositeGenderCount ?? 0,
     myReviewRating: summary?.myReview?.rating ?? 0,
     myReviewComment: summary?.myReview?.comment ?? '',
-    isLoading,
-    isError,
-    hasNextPage,
-    isFetchingNextPage,
-    handleFetchNextPage,
+    query,
     handleRefetch,
     removeCardCacheData: ({ profileId }: ProfileId) =>
       editCards((cards) => cards.filter((card) => card.profileId !== profileId)),

@@ -3,6 +3,8 @@ import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import type { FlatList, StyleProp, ViewStyle } from 'react-native';
 
 import { BasicFlatList } from '@/ui/components/BasicFlatList';
+import type { ListQuery } from '@/ui/components/queryState';
+import { FailedQueryView } from '@/ui/components/QueryView';
 
 import { ExploreTagListItem, type ListedTag, type PressTag } from './ExploreTagListItem';
 import { EXPLORE_TAG_LIST_ITEM_HEIGHT } from './exploreTagListSizes';
@@ -18,23 +20,19 @@ export type ExploreTagListHandle = {
 
 type ExploreTagListProps = {
   ref?: Ref<ExploreTagListHandle>;
+  query: ListQuery;
   data: readonly ListedTag[];
-  isLoading?: boolean;
-  isFetchingNextPage?: boolean;
-  hasNextPage?: boolean;
-  isError?: boolean;
-  isRefreshing?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Without it an empty list counts as a fault. */
   emptyComponent?: ReactNode;
   onPressItem?: PressTag;
-  onRefresh?: () => void;
-  onFetchNextPage?: () => void;
+  onRefresh?: () => Promise<unknown>;
   onScrollPositionChange?: (offset: number) => void;
 };
 
 export function ExploreTagList({
   ref,
+  emptyComponent,
   onPressItem,
   onScrollPositionChange,
   ...listProps
@@ -60,7 +58,7 @@ export function ExploreTagList({
       )}
       itemHeight={EXPLORE_TAG_LIST_ITEM_HEIGHT}
       skeletonComponent={<ExploreTagListSkeleton />}
-      fallbackToErrorOnEmpty
+      emptyComponent={emptyComponent ?? <FailedQueryView query={listProps.query} />}
       windowSize={11}
       onEndReachedThreshold={2}
       showsVerticalScrollIndicator

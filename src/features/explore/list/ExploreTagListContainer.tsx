@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import type { MyProfileProperty } from '@/core/api/records/profile';
 import { useBadge } from '@/core/badges/useBadge';
 import { useMyProfile } from '@/core/session';
-import { useRefreshControl } from '@/ui/hooks/useRefreshControl';
 import { useTagNotification } from '@/ui/overlays';
 
 import type { ExploreCategoryId } from '../tags/exploreCategories';
@@ -50,13 +49,12 @@ export function ExploreTagListContainer({
   const { open: openToast } = useTagNotification();
   const { enableExploreTagBadge, removeExploreTagBadge } = useBadge();
   const { navigateToExploreTagDetail } = useExploreNavigation();
-  const { markTagAsRead, handleRefetch, handleFetchNextPage, ...list } = useExploreTagRankList({
+  const { data, query, markTagAsRead, handleRefetch } = useExploreTagRankList({
     ...useFilter(selectedCategoryId),
     isFirstCalled: enableExploreTagBadge,
   });
-  const { isRefreshing, handleRefresh } = useRefreshControl({ onRefetch: handleRefetch });
 
-  const isBadgeSeen = enableExploreTagBadge && !list.isLoading;
+  const isBadgeSeen = enableExploreTagBadge && !query.isPending;
   const removeBadge = useEffectEvent(removeExploreTagBadge);
   useEffect(() => {
     if (isBadgeSeen) removeBadge();
@@ -69,11 +67,10 @@ export function ExploreTagListContainer({
     return () => clearTimeout(timer);
   }, [selectedCategoryId, listRef]);
 
-  const refresh = () => {
-    handleRefresh().catch(() =>
+  const refresh = () =>
+    handleRefetch().catch(() =>
       openToast({ type: 'negative', message: t('일시적인 오류가 발생했어요.t') }),
     );
-  };
 
   const openTag = ({ item }: { item: ListedTag }) => {
     // Without the device's storage the news is shown once more.
@@ -84,10 +81,9 @@ export function ExploreTagListContainer({
   return (
     <ExploreTagList
       ref={listRef}
-      {...list}
-      isRefreshing={isRefreshing}
+      query={query}
+      data={data}
       onRefresh={refresh}
-      onFetchNextPage={() => void handleFetchNextPage()}
       onPressItem={openTag}
       onScrollPositionChange={(offset) =>
         offsets.current.set(selectedCategoryId, Math.max(offset, 0))

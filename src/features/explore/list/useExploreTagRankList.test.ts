@@ -64,7 +64,7 @@ test("a tag's news is seen until three in the morning", async () => {
 
 test('pages follow one another by rank', async () => {
   const { hooks, settle, calls } = await open();
-  await settle(() => hooks().handleFetchNextPage());
+  await settle(() => hooks().query.fetchNextPage());
   await waitFor(() => expect(hooks().data.length).toBeGreaterThan(40));
   const ranks = hooks().data.map(({ rank }) => rank);
   expect(ranks).toEqual(ranks.map((_rank, place) => place + 1));

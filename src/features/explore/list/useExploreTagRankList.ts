@@ -38,11 +38,7 @@ export function useExploreTagRankList({ myTag, category, isFirstCalled = false }
   const queryClient = useQueryClient();
   const queryKey = createQueryKey('ExploreTagRankList', { myTag, category });
 
-  const { items, isLoading, isFetchingNextPage, hasNextPage, isError, ...list } = useInfiniteList<
-    RankPage,
-    ExploreTagItem,
-    number
-  >({
+  const { items, query, handleRefetch } = useInfiniteList<RankPage, ExploreTagItem, number>({
     queryKey,
     queryFn: async (lastRank) => {
       await resetTagBadgeIfNeeded();
@@ -74,12 +70,8 @@ export function useExploreTagRankList({ myTag, category, isFirstCalled = false }
 
   return {
     data: items,
-    isLoading,
-    isFetchingNextPage,
-    hasNextPage,
-    isError,
-    handleRefetch: list.handleRefetch,
-    handleFetchNextPage: list.handleFetchNextPage,
+    query,
+    handleRefetch,
     markTagAsRead,
   };
 }

@@ -11,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { rowsAtHand } from '@/ui/components/queryState';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 import { MirvoColor } from '@/ui/tokens/colors';
@@ -112,7 +113,7 @@ export function ExploreOnboardingOverlay({ onClose }: { onClose: () => void }) {
           onSearchBarPress={nothing}
           onChipChange={nothing}
         />
-        <ExploreTagList ref={list} data={tags} />
+        <ExploreTagList ref={list} query={rowsAtHand} data={tags} />
       </View>
       <Touchable label={message} onPress={close} style={StyleSheet.absoluteFill}>
         <Animated.View style={[styles.dim, dimStyle]}>

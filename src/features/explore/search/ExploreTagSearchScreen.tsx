@@ -24,13 +24,13 @@ export function ExploreTagSearchScreen() {
   const { bottom } = useSafeAreaInsets();
   const { searchKeyword, handleChangeSearchKeyword } = useSearchBar();
   const { navigateToExploreTagDetail } = useExploreNavigation();
-  const { meta } = useExploreTagSearchList({
+  const popular = useExploreTagSearchList({
     keyword: '',
     needMeta: true,
     enabled: true,
     timeConfig: forTheWholeRun,
   });
-  const { data, isLoading, isError } = useExploreTagSearchList({
+  const found = useExploreTagSearchList({
     keyword: searchKeyword,
     enabled: searchKeyword !== '',
   });
@@ -49,15 +49,13 @@ export function ExploreTagSearchScreen() {
       <View style={styles.body}>
         {searchKeyword === '' ? (
           <PopularTags
-            meta={meta}
+            query={popular.query}
             onPressTag={navigateToExploreTagDetail}
             contentContainerStyle={bottomSpace}
           />
         ) : (
           <ExploreTagList
-            data={data}
-            isLoading={isLoading}
-            isError={isError}
+            {...found}
             onPressItem={({ item }) => navigateToExploreTagDetail(item)}
             contentContainerStyle={bottomSpace}
             emptyComponent={

@@ -4,6 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { PopularTag, TagCategory, TagSearch } from '@/core/api/records/tag';
 import { getEditTagCategoryMap } from '@/features/profile-edit/flow/tagCategories';
 import { BasicFlatList } from '@/ui/components/BasicFlatList';
+import type { DataQuery } from '@/ui/components/queryState';
 import { TagGroup } from '@/ui/components/TagGroup';
 import { Typography } from '@/ui/components/Typography';
 
@@ -23,17 +24,19 @@ function getSections(meta: TagSearch['meta']): Section[] {
 }
 
 type PopularTagsProps = {
-  meta: TagSearch['meta'];
+  query: DataQuery<{ data: TagSearch }>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   onPressTag: (tag: PopularTag & { category: TagCategory }) => void;
 };
 
 /** What others look for, until the user has typed something. */
-export function PopularTags({ meta, contentContainerStyle, onPressTag }: PopularTagsProps) {
+export function PopularTags({ query, contentContainerStyle, onPressTag }: PopularTagsProps) {
   const { t } = useTranslation();
   return (
     <BasicFlatList
-      data={getSections(meta)}
+      query={query}
+      data={getSections(query.data?.data.meta)}
+      emptyComponent={null}
       keyExtractor={({ category }) => category}
       headerComponent={
         <Typography variant="bigBody2Sb" role="heading" style={styles.heading}>

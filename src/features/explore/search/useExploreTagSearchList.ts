@@ -21,11 +21,11 @@ export function useExploreTagSearchList({
   timeConfig = tenMinutes,
 }: TagSearchOptions) {
   const { apiClient } = useDataSource();
-  const { data, isLoading, isError } = useQuery({
+  const query = useQuery({
     queryKey: createQueryKey('ExploreTagRankList', { keyword, needMeta }),
     queryFn: () => apiClient.tag.getTagSearchList({ keyword, needMeta }),
     enabled,
     ...timeConfig,
   });
-  return { data: data?.data.tags ?? nothing, meta: data?.data.meta, isLoading, isError };
+  return { query, data: query.data?.data.tags ?? nothing };
 }

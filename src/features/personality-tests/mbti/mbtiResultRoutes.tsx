@@ -1,25 +1,25 @@
-import { useParams } from '@/core/navigation/useParams';
+import { readId, readText, type RouteParams } from '@/core/navigation/routeParams';
+import { withRouteParams } from '@/ui/navigation/withRouteParams';
 
 import { MbtiResultMyPageScreen } from './MbtiResultMyPageScreen';
 import { MbtiResultProfileScreen } from './MbtiResultProfileScreen';
 
-type ProfileParams = { mbti: string; from: string; profileId: number };
+/** A type that stands beside the main one. */
+function readSubType(params: RouteParams) {
+  const mbti = readText(params.mbti);
+  return mbti && { mbti, isSub: true };
+}
+
+function readProfileType(params: RouteParams) {
+  const mbti = readText(params.mbti);
+  const from = readText(params.from);
+  return mbti && from && { mbti, from, profileId: readId(params.profileId), isSub: false };
+}
 
 export const MyPageMbtiScreen = () => <MbtiResultMyPageScreen />;
 
-export function MyPageMbtiSubScreen() {
-  const { mbti } = useParams<{ mbti: string }>();
-  return mbti ? <MbtiResultMyPageScreen mbti={mbti} isSub /> : null;
-}
+export const MyPageMbtiSubScreen = withRouteParams(readSubType, MbtiResultMyPageScreen);
 
-export function ProfileMbtiScreen() {
-  const { mbti, from, profileId } = useParams<ProfileParams>();
-  return mbti && from ? (
-    <MbtiResultProfileScreen mbti={mbti} profileId={profileId} from={from} isSub={false} />
-  ) : null;
-}
+export const ProfileMbtiScreen = withRouteParams(readProfileType, MbtiResultProfileScreen);
 
-export function ProfileMbtiSubScreen() {
-  const { mbti } = useParams<{ mbti: string }>();
-  return mbti ? <MbtiResultProfileScreen mbti={mbti} isSub /> : null;
-}
+export const ProfileMbtiSubScreen = withRouteParams(readSubType, MbtiResultProfileScreen);

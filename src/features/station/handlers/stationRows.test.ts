@@ -163,9 +163,9 @@ test('a row leaves the ups once its person has been liked, not before', async ()
 test('a full list goes on where the server says, and begins anew when pulled', async () => {
   const { hooks, settle, calls } = await createTestStation('010-0000-1001', useReceiveLikeMoreList);
   await waitFor(() => expect(hooks().items).toHaveLength(10));
-  await settle(() => hooks().fetchNextPage());
+  await settle(() => hooks().query.fetchNextPage());
   expect(hooks().items.length).toBeGreaterThan(10);
-  expect(hooks().hasNext).toBe(false);
+  expect(hooks().query.hasNextPage).toBe(false);
   await settle(() => hooks().refresh());
   expect(hooks().items).toHaveLength(10);
   expect(
@@ -178,7 +178,7 @@ test('the visitors are asked for behind the last one, until nobody comes', async
     '010-0000-1001',
     useProfileViewMoreList,
   );
-  await waitFor(() => expect(hooks().isInitialized).toBe(true));
+  await waitFor(() => expect(hooks().query.isPending).toBe(false));
   const visitors = server.world.people
     .filter(
       ({ gender, market, userState }) =>
@@ -188,12 +188,11 @@ test('the visitors are asked for behind the last one, until nobody comes', async
   for (const visitor of visitors) viewProfile(server.world, visitor, person, 'nearby');
   await settle(() => hooks().refresh());
   const last = hooks().items.at(-1)?.profile.id;
-  await settle(() => hooks().fetchNextPage());
+  await settle(() => hooks().query.fetchNextPage());
   expect(calls.at(-1)).toMatch(new RegExp(`profile-view\\?lastId=${last}$`));
-  while (hooks().items.length < hooks().profileViewCount)
-    await settle(() => hooks().fetchNextPage());
-  await settle(() => hooks().fetchNextPage());
+  while (hooks().query.hasNextPage) await settle(() => hooks().query.fetchNextPage());
+  await settle(() => hooks().query.fetchNextPage());
   const count = calls.length;
-  await settle(() => hooks().fetchNextPage());
+  await settle(() => hooks().query.fetchNextPage());
   expect(calls).toHaveLength(count);
 });

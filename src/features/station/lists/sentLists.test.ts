@@ -88,7 +88,7 @@ test('the next page of a full list leaves out nobody after some were taken off',
   });
   const { hooks, settle, server, person } = station;
   const readToEnd = async () => {
-    while (hooks().ups.hasNext) await settle(() => hooks().ups.fetchNextPage());
+    while (hooks().ups.query.hasNextPage) await settle(() => hooks().ups.query.fetchNextPage());
     return hooks().ups.items.map(({ profileId }) => profileId);
   };
   const { people, ratings } = server.world;
@@ -98,7 +98,7 @@ test('the next page of a full list leaves out nobody after some were taken off',
     .slice(-25)
     .forEach((other) => rate(server.world, person, other, { type: 'up', isQaCard: false }));
   await settle(() => hooks().ups.refresh());
-  expect(hooks().ups.hasNext).toBe(true);
+  expect(hooks().ups.query.hasNextPage).toBe(true);
   const everybody = await readToEnd();
   await settle(() => hooks().ups.refresh());
   for (const item of hooks().ups.items.slice(0, 4)) await settle(() => hooks().remove(item));

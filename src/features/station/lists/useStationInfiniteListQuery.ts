@@ -41,11 +41,7 @@ export function useStationInfiniteListQuery<Item, Cursor = undefined>({
   return {
     items: list.items,
     rawData: list.rawData,
-    hasNext: list.hasNextPage,
-    isInitialized: list.rawData !== undefined || list.isFetchedAfterMount,
-    isFetchingNextPage: list.isFetchingNextPage,
-    isError: list.isError,
-    fetchNextPage,
+    query: { ...list.query, fetchNextPage },
     /** Loads the first page anew and lets go of the others. */
     refresh: list.handleRefetch,
     /** Returns the undo. */

@@ -2,10 +2,8 @@ import { useTranslation } from 'react-i18next';
 
 import { useCommunitySentLikesInfiniteQuery } from '@/features/community/core';
 import { openCommunityProfile } from '@/features/community/core/openCommunityProfile';
-import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 import { BasicFlatList } from '@/ui/components/BasicFlatList';
 import { StatusView } from '@/ui/components/StatusView';
-import { useRefreshControl } from '@/ui/hooks/useRefreshControl';
 
 import { useOpenActivityPost } from '../useOpenActivityPost';
 import { CommunityActivityFriendListItem } from './CommunityActivityFriendListItem';
@@ -15,9 +13,9 @@ export function CommunityActivitySentPendingList() {
   const { t } = useTranslation();
   const openPost = useOpenActivityPost();
   const pending = useCommunitySentLikesInfiniteQuery({ status: 'pending' });
-  const { isRefreshing, handleRefresh } = useRefreshControl({ onRefetch: pending.handleRefetch });
   return (
     <BasicFlatList
+      query={pending.query}
       data={pending.data}
       keyExtractor={({ likeId }) => String(likeId)}
       renderItem={({ item }) => (
@@ -28,12 +26,6 @@ export function CommunityActivitySentPendingList() {
           onPressViewPost={openPost}
         />
       )}
-      isLoading={pending.isLoading}
-      skeletonComponent={
-        <StatusView>
-          <ActivitySpinner />
-        </StatusView>
-      }
       emptyComponent={
         <StatusView>
           <StatusView.Description
@@ -41,12 +33,7 @@ export function CommunityActivitySentPendingList() {
           />
         </StatusView>
       }
-      hasNextPage={pending.hasNextPage}
-      isFetchingNextPage={pending.isFetchingNextPage}
-      onFetchNextPage={() => void pending.handleFetchNextPage()}
-      isRefreshing={isRefreshing}
-      // The rows stay as they are when the server doesn't answer.
-      onRefresh={() => void handleRefresh().catch(() => undefined)}
+      onRefresh={pending.handleRefetch}
       showsVerticalScrollIndicator
     />
   );

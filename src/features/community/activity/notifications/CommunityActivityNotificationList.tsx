@@ -10,12 +10,10 @@ import {
   useCommunityActivityInfiniteQuery,
   useRemoveCommunityTabBadgeOnView,
 } from '@/features/community/core';
-import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 import { BasicFlatList } from '@/ui/components/BasicFlatList';
 import { Divider } from '@/ui/components/Divider';
 import { StatusView } from '@/ui/components/StatusView';
 import { Text } from '@/ui/components/Text';
-import { useRefreshControl } from '@/ui/hooks/useRefreshControl';
 
 import { useCommunityActivityContext } from '../CommunityActivityProvider';
 import { CommunityActivityNotificationBanner } from './CommunityActivityNotificationBanner';
@@ -38,7 +36,6 @@ export function CommunityActivityNotificationList() {
   const activity = useCommunityActivityContext();
   const notifications = useCommunityActivityInfiniteQuery();
   const { handleRefetch } = notifications;
-  const { isRefreshing, handleRefresh } = useRefreshControl({ onRefetch: handleRefetch });
   const list = useRef<FlatList<CommunityActivityRecord>>(null);
   useScrollToTop(list);
   useReloadOnReturn(handleRefetch);
@@ -59,6 +56,7 @@ export function CommunityActivityNotificationList() {
       <CommunityActivityNotificationBanner />
       <BasicFlatList
         ref={list}
+        query={notifications.query}
         data={notifications.data}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
@@ -72,23 +70,12 @@ export function CommunityActivityNotificationList() {
           />
         )}
         ItemSeparatorComponent={Divider}
-        isLoading={notifications.isLoading}
-        skeletonComponent={
-          <StatusView>
-            <ActivitySpinner />
-          </StatusView>
-        }
         emptyComponent={
           <StatusView>
             <StatusView.Description text={t('새로운 알림이 오면 여기에 표시됩니다.t')} />
           </StatusView>
         }
-        hasNextPage={notifications.hasNextPage}
-        isFetchingNextPage={notifications.isFetchingNextPage}
-        onFetchNextPage={() => void notifications.handleFetchNextPage()}
-        isRefreshing={isRefreshing}
-        // The rows stay as they are when the server doesn't answer.
-        onRefresh={() => void handleRefresh().catch(() => undefined)}
+        onRefresh={handleRefetch}
       />
       <Text
         size={13}

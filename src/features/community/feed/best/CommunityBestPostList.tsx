@@ -6,7 +6,6 @@ import { ScreenName } from '@/core/navigation/ScreenName';
 import { BasicFlatList } from '@/ui/components/BasicFlatList';
 import { Divider } from '@/ui/components/Divider';
 import { StatusView } from '@/ui/components/StatusView';
-import { useRefreshControl } from '@/ui/hooks/useRefreshControl';
 import { GrayFaceLesserPandaIcon } from '@/ui/icons';
 
 import { useCommunityPostListInfiniteQuery } from '../../core';
@@ -33,13 +32,13 @@ const openPost = ({ id, categoryId }: CommunityPostSummary) =>
   });
 
 export function CommunityBestPostList({ categoryId }: { categoryId: number }) {
-  const { data, handleRefetch, handleFetchNextPage, ...state } = useCommunityPostListInfiniteQuery({
+  const { data, query, handleRefetch } = useCommunityPostListInfiniteQuery({
     categoryId,
     type: 'best_all',
   });
-  const { isRefreshing, handleRefresh } = useRefreshControl({ onRefetch: handleRefetch });
   return (
     <BasicFlatList
+      query={query}
       data={data}
       keyExtractor={({ id }) => `best-post-${id}`}
       renderItem={({ item }) => (
@@ -48,13 +47,7 @@ export function CommunityBestPostList({ categoryId }: { categoryId: number }) {
       ItemSeparatorComponent={RowDivider}
       skeletonComponent={<CommunityMainPostListSkeleton />}
       emptyComponent={<NoPosts />}
-      isLoading={state.isLoading}
-      isRefreshing={isRefreshing}
-      // The posts stay as they are when no new ones come.
-      onRefresh={() => void handleRefresh().catch(() => undefined)}
-      isFetchingNextPage={state.isFetchingNextPage}
-      hasNextPage={state.hasNextPage}
-      onFetchNextPage={() => void handleFetchNextPage()}
+      onRefresh={handleRefetch}
       showsVerticalScrollIndicator
       contentContainerStyle={{ paddingBottom: 100 }}
     />

@@ -5,7 +5,6 @@ import { View, type FlatList } from 'react-native';
 import { BasicFlatList } from '@/ui/components/BasicFlatList';
 import { Divider } from '@/ui/components/Divider';
 import { StatusView } from '@/ui/components/StatusView';
-import { useRefreshControl } from '@/ui/hooks/useRefreshControl';
 import { useStaleRefresh } from '@/ui/hooks/useStaleRefresh';
 
 import { CommunityMainPostItem } from '../../parts/CommunityMainPostItem';
@@ -41,7 +40,6 @@ export function CommunityMainTabContainer({
   const { filter } = hangoutFilter;
   const data = useCommunityMainTabData({ categoryId, enabled: true, filter });
   const { isStaleRefreshing } = useStaleRefresh({ onStale: data.handleRefetch });
-  const { isRefreshing, handleRefresh } = useRefreshControl({ onRefetch: data.handleRefetch });
   const list = useRef<FlatList<CommunityFeedRow>>(null);
   useScrollToTop(list);
   const { measureHeader, scrollToPosts } = useScrollToPosts(list, data.isLatestLoading);
@@ -96,16 +94,15 @@ export function CommunityMainTabContainer({
   return (
     <BasicFlatList
       ref={list}
+      query={data.latestQuery}
       data={rows}
       keyExtractor={({ key }) => key}
       renderItem={({ item }) => drawRow(item)}
       ItemSeparatorComponent={RowDivider}
       stickyHeaderIndices={[FILTER_ROW]}
-      isRefreshing={isRefreshing}
-      onRefresh={() => void handleRefresh()}
-      isFetchingNextPage={data.isFetchingNextPage}
-      hasNextPage={data.hasNextPage}
-      onFetchNextPage={() => void data.handleFetchNextPage()}
+      // Never seen: the header is a row too.
+      emptyComponent={null}
+      onRefresh={data.handleRefetch}
       contentContainerStyle={{ paddingBottom: rows.at(-1)?.kind === 'empty' ? 0 : 100 }}
     />
   );

@@ -35,15 +35,11 @@ export function useCommunityMainTabData({ categoryId, enabled = false, filter }:
     isBestError: best.isError,
     handleBestRetry: best.handleRefetch,
     latestPosts: latest.data,
+    latestQuery: latest.query,
     isLatestLoading: latest.isLoading,
     isLatestError: latest.isError,
     bannerPosts: banner.data,
     handleLatestRetry: latest.handleRefetch,
-    isFetchingNextPage: latest.isFetchingNextPage,
-    hasNextPage: latest.hasNextPage,
-    handleFetchNextPage: async () => {
-      if (latest.hasNextPage && !latest.isFetchingNextPage) await latest.handleFetchNextPage();
-    },
     /** A list that can't be loaded anew keeps what it had. */
     handleRefetch: () =>
       Promise.allSettled([latest, best, banner].map(({ handleRefetch }) => handleRefetch())),

@@ -24,7 +24,7 @@ const openVisitor = ({ profile }: ProfileViewEntry) =>
 export function StationProfileViewScreen() {
   const { t } = useTranslation();
   const { open: openToast } = useTagNotification();
-  const { profileViewCount, ...list } = useProfileViewMoreList();
+  const list = useProfileViewMoreList();
   const { deleteProfileView } = useDeleteProfileView();
   const sendLike = useStationSendLikeHandler({
     path: ProfileViewContext.ProfileView,
@@ -46,7 +46,6 @@ export function StationProfileViewScreen() {
     <Stack.View backButtonType="back" title={t('나를 조회한 친구.t')}>
       <StationMoreListScreen
         {...list}
-        hasNext={list.items.length > 0 && list.items.length < profileViewCount}
         emptyDescription={t(
           '내 프로필을 조회한 친구를 모두 확인했어요\n새로운 친구들을 찾아보세요.t',
         )}

@@ -1,0 +1,68 @@
+import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { initI18n } from '@/core/i18n';
+
+import { joinQueries } from './queryState';
+import { QueryView } from './QueryView';
+
+const loadNames = jest.fn<Promise<string[]>, []>();
+const loadCount = jest.fn<Promise<number>, []>();
+const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
+
+beforeAll(() => initI18n('ko'));
+beforeEach(() => {
+  client.clear();
+  loadNames.mockReset().mockResolvedValue(['Mina']);
+  loadCount.mockReset().mockResolvedValue(3);
+});
+
+function Names() {
+  const names = useQuery({ queryKey: ['names'], queryFn: loadNames });
+  return (
+    <QueryView query={names} skeleton={<Text>skeleton</Text>} empty={<Text>nobody</Text>}>
+      {(loaded) => <Text>{loaded.join()}</Text>}
+    </QueryView>
+  );
+}
+
+function NamesAndCount() {
+  const names = useQuery({ queryKey: ['names'], queryFn: loadNames });
+  const count = useQuery({ queryKey: ['count'], queryFn: loadCount });
+  return (
+    <QueryView query={joinQueries(names, count)} empty={null}>
+      {([loaded, number]) => <Text>{`${loaded.join()} of ${number.toFixed()}`}</Text>}
+    </QueryView>
+  );
+}
+
+const show = (view: React.ReactElement) =>
+  render(<QueryClientProvider client={client}>{view}</QueryClientProvider>);
+
+test('a failed load can be tried again, and what is there outlives a failed reload', async () => {
+  loadNames.mockRejectedValueOnce(new Error('offline'));
+  show(<Names />);
+  screen.getByText('skeleton');
+  fireEvent.press(await screen.findByText('다시 시도'));
+  await screen.findByText('Mina');
+
+  loadNames.mockRejectedValueOnce(new Error('offline'));
+  await client.refetchQueries({ queryKey: ['names'] });
+  await waitFor(() => expect(client.getQueryState(['names'])?.status).toBe('error'));
+  screen.getByText('Mina');
+});
+
+test('a list without entries says so', async () => {
+  loadNames.mockResolvedValue([]);
+  show(<Names />);
+  await screen.findByText('nobody');
+});
+
+test('of several queries only the failed one is asked again', async () => {
+  loadCount.mockRejectedValueOnce(new Error('offline'));
+  show(<NamesAndCount />);
+  fireEvent.press(await screen.findByText('다시 시도'));
+  await screen.findByText('Mina of 3');
+  expect(loadNames).toHaveBeenCalledTimes(1);
+});

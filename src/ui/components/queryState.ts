@@ -1,0 +1,49 @@
+/** What a view has to know of a query. The whole result of `useQuery` fits. */
+export type QueryState = {
+  /** Neither data nor a failure yet. */
+  isPending: boolean;
+  /** There is no data, because loading it has failed. */
+  isLoadingError: boolean;
+  error: unknown;
+  /** Never rejects: the state tells how it went. */
+  refetch: () => Promise<unknown>;
+};
+
+export type DataQuery<Data> = QueryState & { data: Data | undefined };
+
+/** What a list has to know of a query; `useInfiniteQuery` and `useInfiniteList` give it. */
+export type ListQuery = QueryState & {
+  hasNextPage?: boolean;
+  isFetchingNextPage?: boolean;
+  /** The rows are there, but those that follow could not be loaded. */
+  isFetchNextPageError?: boolean;
+  fetchNextPage?: () => Promise<unknown>;
+};
+
+/** For rows that the app brings along. */
+export const rowsAtHand: ListQuery = {
+  isPending: false,
+  isLoadingError: false,
+  error: null,
+  refetch: () => Promise.resolve(),
+};
+
+type JoinedData<Queries extends readonly DataQuery<unknown>[]> = {
+  -readonly [Index in keyof Queries]: Queries[Index] extends DataQuery<infer Data> ? Data : never;
+};
+
+/** For a view that needs several queries: it has data once all of them have, and fails as any of them fails. */
+export function joinQueries<const Queries extends readonly DataQuery<unknown>[]>(
+  ...queries: Queries
+): DataQuery<JoinedData<Queries>> {
+  const failed = queries.filter(({ isLoadingError }) => isLoadingError);
+  const isPending = failed.length === 0 && queries.some((query) => query.isPending);
+  const isComplete = failed.length === 0 && !isPending;
+  return {
+    isPending,
+    isLoadingError: failed.length > 0,
+    error: failed[0]?.error,
+    data: isComplete ? (queries.map(({ data }) => data) as JoinedData<Queries>) : undefined,
+    refetch: () => Promise.all(failed.map(({ refetch }) => refetch())),
+  };
+}
