@@ -77,8 +77,9 @@ export function NearbyBottomSheet({ ref, disableGesture, ...listProps }: NearbyB
 
   /**
    * Under another screen a browser gives the sheet no height, and with it the sheet loses its position.
-   * Nobody should see it search for that afterwards.
+   * Where it stands then is no place of rest, and nobody should see it search for that afterwards.
    */
+  const height = useRef(0);
   const restingAt = useRef(Position.DEFAULT);
   const [isLost, setIsLost] = useState(false);
 
@@ -121,7 +122,7 @@ export function NearbyBottomSheet({ ref, disableGesture, ...listProps }: NearbyB
     setTimeout(() => setIsLost(false), FINDING_MS);
   };
   const handleChange = (position: number) => {
-    if (isLost) return;
+    if (isLost || height.current === 0) return;
     restingAt.current = position;
     if (position === Position.MIN && !isPinMoving) snapTo(Position.DEFAULT, bounce);
   };
@@ -130,7 +131,8 @@ export function NearbyBottomSheet({ ref, disableGesture, ...listProps }: NearbyB
     <View
       style={[styles.room, isLost && styles.lost]}
       onLayout={({ nativeEvent }) => {
-        if (nativeEvent.layout.height === 0) setIsLost(true);
+        height.current = nativeEvent.layout.height;
+        if (height.current === 0) setIsLost(true);
       }}
     >
       <BottomSheet
