@@ -56,6 +56,7 @@ export function MutualHighRating({ centre }: { centre: number }) {
           duration={500}
           delay={300}
           onPress={handleHideTooltip}
+          style={styles.aboveTabs}
         />
       </View>
     </>
@@ -99,4 +100,6 @@ const styles = StyleSheet.create({
     borderColor: MirvoColor.White,
   },
   tooltip: { position: 'absolute', alignItems: 'center' },
+  // Its frame has no height: without this it would hang down over the tab that it points to.
+  aboveTabs: { bottom: 0 },
 });

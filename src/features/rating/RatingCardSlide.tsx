@@ -58,12 +58,7 @@ function Deck({ my }: { my: MyProfileRecord }) {
   const overlay = useRef<OverlayHandle>(null);
   const { ratingCardLimitExpiredAt: limit, removeRatingTabBadge } = useBadge();
   const isMan = my.gender === 'M';
-  const { cards, ...deck } = useRatingController({
-    my,
-    enabled: !isMan || limit === null || isPast(limit),
-    slide,
-    overlay,
-  });
+  const { cards, ...deck } = useRatingController({ my, slide, overlay });
   const { firstRatingCard, firstSlideRatingCard, isRatingFetching, ratingCardsLength } = cards;
   // Nobody sees the copy before the card leaves: the card itself answers the finger first.
   const copy = useDeferredValue(firstSlideRatingCard);

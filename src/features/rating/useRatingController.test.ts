@@ -35,7 +35,6 @@ async function openDeck(phone: string) {
     const { data } = useMyProfile();
     return useRatingController({
       my: data?.data.profile as MyProfileRecord,
-      enabled: true,
       slide: { current: slide },
       overlay: { current: overlay },
     });

@@ -35,14 +35,12 @@ export const DUMMY_CARD_ID = -1;
 
 type Options = {
   my: MyProfileRecord;
-  /** Whether the deck may ask for cards by itself. */
-  enabled: boolean;
   slide: RefObject<SlideHandle | null>;
   overlay: RefObject<OverlayHandle | null>;
 };
 
 /** Runs what the cards of the deck are pressed for. The screen moves on at once; the server answers later. */
-export function useRatingController({ my, enabled, slide, overlay }: Options) {
+export function useRatingController({ my, slide, overlay }: Options) {
   const { t } = useTranslation();
   const queryClient = useQueryClient();
   const { isJapan } = useCountry();
@@ -51,7 +49,7 @@ export function useRatingController({ my, enabled, slide, overlay }: Options) {
   const { mutateAsync: postRating, isPending: isLoadingPostRating } = useCreateRatingMutation();
   const { createRatingAnswer } = useAnswerMutation();
   const { mutate: putProfileView } = useUpdateProfileViewMutation();
-  const cards = useRatingCards({ enabled, gender: my.gender });
+  const cards = useRatingCards(my.gender);
   const { ratingCardsLength, popRatingCards, popSlideRatingCards, refetchRatingCards } = cards;
   const isMan = my.gender === 'M';
 

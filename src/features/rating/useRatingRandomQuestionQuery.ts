@@ -6,14 +6,14 @@ import { useCountry } from '@/core/market';
 import { sleep } from '@/core/sleep';
 
 type Options = {
-  enabled: boolean;
+  enabled?: boolean;
   isMan: boolean;
   /** Keeps the deck's loading view up for a moment; the tab's badge doesn't wait. */
   ratingDelay?: number;
 };
 
 /** A batch of rating cards with one random question between them; the deck and its badge share it. */
-export function useRatingRandomQuestionQuery({ enabled, isMan, ratingDelay = 0 }: Options) {
+export function useRatingRandomQuestionQuery({ enabled = true, isMan, ratingDelay = 0 }: Options) {
   const { apiClient } = useDataSource();
   const { country } = useCountry();
   const { match, prompt } = apiClient;

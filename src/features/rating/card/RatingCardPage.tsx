@@ -124,7 +124,7 @@ export function RatingCardPage({
             />
           )}
           <View style={styles.controls}>{controls}</View>
-          {currentIndex === ratingCardItems.length - 1 && (
+          {currentIndex >= ratingCardItems.length - 1 && (
             <RatingCardReportButton onPress={onPressReport} />
           )}
           <BasePagination length={ratingCardItems.length} index={currentIndex} />

@@ -47,12 +47,14 @@ function usePhotosAhead(waiting: readonly DeckEntry[]) {
   return { forgetPhotos: () => loaded.current.clear() };
 }
 
-/** The deck of people to rate. What the server sends goes behind the cards that still wait. */
-export function useRatingCards({ enabled, gender }: { enabled: boolean; gender: Gender }) {
+/**
+ * The deck of people to rate. What the server sends goes behind the cards that still wait. Only the
+ * server knows whether a man has cards left in his round, so he is asked for as well while it lasts.
+ */
+export function useRatingCards(gender: Gender) {
   const user = gender === 'M' ? 'man' : 'woman';
   const { data, dataUpdatedAt, isLoading, isFetching, isError, error, refetch, getRating } =
     useRatingRandomQuestionQuery({
-      enabled,
       isMan: user === 'man',
       ratingDelay: LOADING_MS[user],
     });

@@ -1,0 +1,74 @@
+import { rate } from '../backend/world/relations';
+import { until } from './support/expect';
+import { journey } from './support/journey';
+import { textsOf } from './support/texts';
+import { findAccount, mainTabs, personOf } from './support/user';
+import type { Backend } from '../backend/server';
+
+const text = textsOf('KR');
+const man = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
+const woman = findAccount({ market: 'KR', gender: 'F', userState: 'active' });
+
+/** His round has only her. */
+function letHimRateHer(backend: Backend) {
+  const { world } = backend;
+  const her = personOf({ backend }, woman);
+  world.ratingRounds.add({
+    userId: personOf({ backend }, man).id,
+    startsAt: world.now(),
+    userIds: [her.id],
+  });
+  return her;
+}
+
+journey('a man who reloads still has the cards of his round', async ({ startApp }) => {
+  const { page, backend } = await startApp({
+    account: man,
+    path: '/main/rating',
+    prepare: (backend) => {
+      letHimRateHer(backend);
+      const { ratings } = backend.world;
+      for (const { id } of ratings.all()) ratings.remove(id);
+    },
+  });
+  await page.getByRole('button', { name: text('지금 친구 둘러보기') }).click();
+  const him = personOf({ backend }, man);
+  const name = page.getByText(personOf({ backend }, woman).nickname, { exact: true }).first();
+  await name.waitFor();
+  await page.reload();
+  await name.waitFor();
+  await page
+    .getByRole('button', { name: text('호감이에요'), exact: true })
+    .first()
+    .click();
+  await until('he has rated her', () =>
+    Boolean(backend.world.ratings.find(({ userId }) => userId === him.id)),
+  );
+  await page.reload();
+  await page.getByText(text('다음 소개까지')).waitFor();
+});
+
+journey('the hint after a mutual high rating leaves its tab free', async ({ startApp }) => {
+  const app = await startApp({
+    account: man,
+    path: '/main/rating',
+    prepare: (backend) => {
+      const her = letHimRateHer(backend);
+      const him = personOf({ backend }, man);
+      const { ratings } = backend.world;
+      for (const { id, userId } of ratings.all()) if (userId === her.id) ratings.remove(id);
+      rate(backend.world, her, him, { type: 'up', isQaCard: false });
+    },
+  });
+  const { page } = app;
+  await page.getByRole('button', { name: text('지금 친구 둘러보기') }).click();
+  await page
+    .getByRole('button', { name: text('호감이에요'), exact: true })
+    .first()
+    .click();
+  const hint = await page
+    .getByRole('button', { name: text('내게 호감있는 친구를 확인해보세요!') })
+    .boundingBox();
+  const tabs = await mainTabs(app).boundingBox();
+  if (!hint || !tabs || hint.y + hint.height > tabs.y) throw new Error('The hint covers the tabs');
+});
