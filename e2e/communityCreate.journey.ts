@@ -1,7 +1,7 @@
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import { textsOf } from './support/texts';
-import { findAccount, mainTabs, personOf } from './support/user';
+import { findAccount, leaveAndReturn, mainTabs, personOf } from './support/user';
 
 const text = textsOf('KR');
 const account = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
@@ -89,4 +89,31 @@ journey('a barred member reads why, and is let in when it is over', async ({ sta
     .click();
   await button(text('글쓰기')).waitFor();
   if (await sheet.isVisible()) throw new Error('The suspension still shows');
+});
+
+journey('a barred member reads of it in the community only', async ({ startApp }) => {
+  const app = await startApp({ account, path: '/main/station/received' });
+  const { page } = app;
+  const openTab = (name: '커뮤니티' | '스테이션') =>
+    mainTabs(app)
+      .getByRole('tab', { name: text(name) })
+      .click();
+  const sheet = page.getByRole('dialog', { name: text('커뮤니티 이용이 정지되었습니다') });
+  await openTab('커뮤니티');
+  await page.getByRole('button', { name: greeting, exact: true }).click();
+  await openTab('스테이션');
+  personOf(app, account).boardBan = {
+    until: Date.now() + 86_400_000,
+    reasonType: 'TEMPORARY',
+    reason: '도배',
+  };
+  const news = page.waitForResponse((response) => response.url().includes('/post/me'));
+  await leaveAndReturn(app);
+  await news;
+  await page.waitForTimeout(500);
+  if (await sheet.isVisible()) throw new Error('The suspension shows over another tab');
+
+  await openTab('커뮤니티');
+  await sheet.getByRole('button', { name: text('확인') }).click();
+  await until('he is back where he was', () => page.url().includes('/main/station'));
 });

@@ -16,7 +16,7 @@ test.each([
 
 const draft = {
   title: '제목',
-  content: ' ',
+  content: ' 글 ',
   categoryId: 1,
   postType: 'normal' as const,
   regionCode: undefined,
@@ -26,6 +26,7 @@ const draft = {
 test.each([
   ['a title and a text', {}, true],
   ['no title', { title: '' }, false],
+  ['only blanks', { content: ' \n' }, false],
   ['no category', { categoryId: undefined }, false],
   ['a photo on its way', { images: { isAnyUploading: true, hasErrors: false } }, false],
   ['a failed photo', { images: { isAnyUploading: false, hasErrors: true } }, false],

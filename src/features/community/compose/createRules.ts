@@ -27,7 +27,7 @@ export const isComplete = ({
   images,
 }: Draft): boolean =>
   title !== '' &&
-  content !== '' &&
+  content.trim() !== '' &&
   categoryId !== undefined &&
   !images.isAnyUploading &&
   !images.hasErrors &&

@@ -8,7 +8,7 @@ import { useOwnSheet } from '@/ui/sheets/useOwnSheet';
 export function useBackGuard({ hasDraft }: { hasDraft: boolean }) {
   const { t } = useTranslation();
   // A post that is sent meanwhile takes the question with it.
-  const ask = useOwnSheet();
+  const { open: ask } = useOwnSheet();
 
   return () => {
     if (!hasDraft) {

@@ -6,7 +6,7 @@ import {
   getCategoryNameOfPath,
   getCategoryTabs,
   getTabAccess,
-  isOutsideCommunity,
+  isOtherMainTab,
 } from './main/categories';
 
 const posts = (count: number) =>
@@ -61,10 +61,11 @@ test('until the server names the categories there are two, both open', () => {
 
 test.each([
   ['/main/community/spicy', 'spicy', false],
+  ['/profile-card', 'mild', false],
   ['/community/detail', 'mild', false],
   ['/community', 'mild', false],
   ['/main/station/received', 'mild', true],
-])('%s', (path, category, isOutside) => {
+])('%s', (path, category, isOther) => {
   expect(getCategoryNameOfPath(path)).toBe(category);
-  expect(isOutsideCommunity(path)).toBe(isOutside);
+  expect(isOtherMainTab(path)).toBe(isOther);
 });

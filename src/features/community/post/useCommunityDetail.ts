@@ -9,6 +9,7 @@ import {
   useCommunityPostDetailQuery,
   useCommunityPostVoteMutation,
 } from '@/features/community/core';
+import { useTellRefusal } from '@/features/community/core/useTellRefusal';
 import type { TextField } from '@/ui/components/MirvoTextInput';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 
@@ -50,7 +51,7 @@ export function useCommunityDetail({
   const openAuthorMenu = useAuthorMenu();
   const { invalidateAllPostLists, invalidateCommentReplies, invalidatePostDetail } =
     useCommunityPostCacheAction();
-  const { mutate: votePost } = useCommunityPostVoteMutation();
+  const { mutate: votePost } = useCommunityPostVoteMutation({ onError: useTellRefusal() });
   const leave = useLeaveScreen();
 
   const flatListRef = useRef<FlatList<CommunityCommentRecord>>(null);

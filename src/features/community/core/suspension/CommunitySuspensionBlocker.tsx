@@ -7,6 +7,7 @@ import { ChannelTalkWorkflowId } from '@/core/support';
 import { StatusView } from '@/ui/components/StatusView';
 import { Text } from '@/ui/components/Text';
 import { useChannelTalkChat } from '@/ui/hooks/useChannelTalkChat';
+import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { GraySurprisedFaceLesserPandaIcon } from '@/ui/icons';
 import { useBottomSheet, type BottomSheetOption } from '@/ui/sheets';
 
@@ -85,9 +86,11 @@ export function CommunitySuspensionBlocker({
     }
   });
 
+  // The news can come while another tab is in front, which has sheets of its own.
+  const isFocused = useIsFocused();
   useLayoutEffect(() => {
-    if (isSuspensionConfirmed) showSheet();
-  }, [isSuspensionConfirmed, suspension, focusNonce, t]);
+    if (isFocused && isSuspensionConfirmed) showSheet();
+  }, [isFocused, isSuspensionConfirmed, suspension, focusNonce, t]);
 
   if (!suspension.isSuspended) return children;
   return (

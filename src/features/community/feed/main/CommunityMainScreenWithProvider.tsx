@@ -8,7 +8,7 @@ import { StatusView } from '@/ui/components/StatusView';
 import { CommunitySuspensionBlocker } from '../../core/suspension/CommunitySuspensionBlocker';
 import { useCommunityUserInit } from '../../core';
 import { KoreaOnlyBlocker } from '../../KoreaOnlyBlocker';
-import { isOutsideCommunity } from './categories';
+import { isOtherMainTab } from './categories';
 import { CommunityMainOnboardingOverlay } from './CommunityMainOnboardingOverlay';
 import { CommunityMainProvider } from './CommunityMainProvider';
 import { CommunityMainScreen } from './CommunityMainScreen';
@@ -17,14 +17,14 @@ import { useFirstVisit } from './useFirstVisit';
 /** Takes the user away from the community, to where they were before. */
 function useLeaveCommunity() {
   const pathname = usePathname();
-  const lastOutside = useRef<string>(undefined);
+  const lastTab = useRef<string>(undefined);
   useEffect(() => {
-    if (isOutsideCommunity(pathname)) lastOutside.current = pathname;
+    if (isOtherMainTab(pathname)) lastTab.current = pathname;
   }, [pathname]);
 
   return () => {
     if (safeRouter.canDismiss()) safeRouter.dismissTo(ScreenName.HomeTabScreen);
-    else safeRouter.navigate(lastOutside.current ?? ScreenName.HomeTabScreen);
+    else safeRouter.navigate(lastTab.current ?? ScreenName.HomeTabScreen);
   };
 }
 

@@ -32,8 +32,9 @@ export const getTabAccess = (
 ): Record<string, boolean> =>
   Object.fromEntries(tabs.map(({ name }) => [name, user?.categoryAccess[name] !== false]));
 
-/** Where somebody who is barred from the community can be sent back to. */
-export const isOutsideCommunity = (pathname: string): boolean =>
-  !pathname.startsWith('/main/community') &&
-  pathname !== '/community' &&
-  !pathname.startsWith('/community/');
+/**
+ * Where somebody who is barred from the community can be sent back to. Other screens need more than
+ * their path to open.
+ */
+export const isOtherMainTab = (pathname: string): boolean =>
+  pathname.startsWith('/main/') && !pathname.startsWith('/main/community');
