@@ -43,12 +43,13 @@ journey('a man looks for people around him on the map', async ({ startApp }) => 
 
   // The browser of a journey refuses until it is told otherwise.
   await page.getByRole('button', { name: '만나러 가기' }).click();
-  await page.getByRole('dialog', { name: '위치 접근 권한이 필요해요' }).waitFor();
-  await page.getByRole('button', { name: '취소', exact: true }).click();
+  const guide = page.getByRole('dialog', { name: '위치 접근 권한이 필요해요' });
+  await guide.waitFor();
   if (!me.location) throw new Error('He lives nowhere');
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation(me.location);
   await leaveAndReturn(app);
+  await guide.waitFor({ state: 'detached' });
 
   await page.getByRole('heading', { name: '마포구 친구' }).waitFor();
   // The first touch brings the guide, and does nothing else.
@@ -114,8 +115,12 @@ journey('who is liked from the map leaves the list', async ({ startApp }) => {
     await page.waitForTimeout(700);
     await page.mouse.click(195, 100);
   }
+  const heading = page.getByRole('heading', { name: '마포구 친구' });
+  const listTop = async () => Math.round((await heading.boundingBox())?.y ?? 0);
+  const before = await listTop();
   await row.click();
   await page.getByRole('button', { name: text('친구 신청') }).click();
   await page.getByRole('button', { name: /^무료 친구 신청/ }).click();
   await row.waitFor({ state: 'detached' });
+  await until('the list stands where it stood', async () => (await listTop()) === before);
 });

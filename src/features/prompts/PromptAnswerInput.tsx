@@ -27,7 +27,7 @@ export function PromptAnswerInput({
   onGiveUp,
 }: PromptAnswerInputProps) {
   const { t } = useTranslation();
-  const ask = useOwnSheet();
+  const { open: ask } = useOwnSheet();
   const field = useRef<TextField>(null);
   const [text, setText] = useState(savedAnswer);
 

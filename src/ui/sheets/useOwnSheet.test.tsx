@@ -18,7 +18,7 @@ test.each([
     ),
   });
   act(() => {
-    if (opened.startsWith('Mine')) result.current({ title: 'Mine' });
+    if (opened.startsWith('Mine')) result.current.open({ title: 'Mine' });
     if (opened.toLowerCase().endsWith('other')) host.open({ title: 'Other' });
   });
   unmount();

@@ -1,21 +1,22 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 import type { BottomSheetOption } from './bottomSheetOption';
 import { useBottomSheet } from './useBottomSheet';
 
-/** Opens a sheet that asks about its caller, and takes it away when the caller goes first. */
-export function useOwnSheet(): (option: BottomSheetOption) => void {
+/** For a sheet that asks about its caller: it goes when its caller does, or says so. */
+export function useOwnSheet() {
   const { open, forceClose, getSheetId } = useBottomSheet();
   const sheetId = useRef<number>(undefined);
 
-  useEffect(
-    () => () => {
-      if (sheetId.current !== undefined && getSheetId() === sheetId.current) forceClose();
-    },
-    [forceClose, getSheetId],
-  );
+  const close = useCallback(() => {
+    if (sheetId.current !== undefined && getSheetId() === sheetId.current) forceClose();
+  }, [forceClose, getSheetId]);
+  useEffect(() => close, [close]);
 
-  return (option) => {
-    if (open(option)) sheetId.current = getSheetId();
+  return {
+    open(option: BottomSheetOption) {
+      if (open(option)) sheetId.current = getSheetId();
+    },
+    close,
   };
 }

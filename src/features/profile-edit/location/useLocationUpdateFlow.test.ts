@@ -22,7 +22,10 @@ jest.mock('@/platform/linking', () => ({
   deviceLinking: { openAppSettings: jest.fn(), openLocationSettings: jest.fn() },
 }));
 const mockOpen = jest.fn<void, [BottomSheetOption]>();
-jest.mock('@/ui/sheets', () => ({ useBottomSheet: () => ({ open: mockOpen }) }));
+const mockClose = jest.fn<void, []>();
+jest.mock('@/ui/sheets/useOwnSheet', () => ({
+  useOwnSheet: () => ({ open: mockOpen, close: mockClose }),
+}));
 
 const DELAY = 600;
 const seoul = { latitude: 37.5665, longitude: 126.978 };

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
 import { useLocation, type LocationFailure } from '@/ui/hooks/useLocation';
 import { useTagNotification } from '@/ui/overlays';
-import { useBottomSheet } from '@/ui/sheets';
+import { useOwnSheet } from '@/ui/sheets/useOwnSheet';
 import type { PositionFix } from '@/platform/location';
 
 import { openIntent, type SettingsAction } from './openIntent';
@@ -31,7 +31,7 @@ export function useLocationUpdateFlow({
 }: LocationUpdateFlow) {
   const { t } = useTranslation();
   const { open: openToast } = useTagNotification();
-  const { open: openSheet } = useBottomSheet();
+  const { open: openSheet, close: closeGuide } = useOwnSheet();
   const { isAgreeLocationPermission, getLocation } = useLocation();
   const [isLoading, setIsLoading] = useState(false);
   const isRunning = useRef(false);
@@ -85,6 +85,9 @@ export function useLocationUpdateFlow({
     });
 
   const handlePosition = async ({ coords }: PositionFix) => {
+    // What was in the way is no longer, and its "cancel" would replace the position.
+    clearTimeout(waitingSheet.current);
+    closeGuide();
     try {
       await onUpdateCoordinates(coords.latitude, coords.longitude);
       openToast({ type: 'positive', message: t('위치가 업데이트되었어요.t') });

@@ -9,12 +9,12 @@ import { SwitchCell } from '@/ui/components/SwitchCell';
 import { Typography } from '@/ui/components/Typography';
 import { useLocation } from '@/ui/hooks/useLocation';
 import { useLocationPermission } from '@/ui/hooks/useLocationPermission';
+import { useLocationPermissionGuide } from '@/ui/hooks/useLocationPermissionGuide';
 import { useLocationRepository } from '@/ui/hooks/useLocationRepository';
 import { useSetting } from '@/ui/hooks/useSetting';
 import { Icon } from '@/ui/icons/Icon';
 import { useTagNotification } from '@/ui/overlays';
 import { LoadingModal } from '@/ui/overlays/LoadingModal';
-import { useBottomSheet } from '@/ui/sheets/useBottomSheet';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 type LocationSectionProps = { address: string; userId: number };
@@ -23,7 +23,7 @@ type LocationSectionProps = { address: string; userId: number };
 export function LocationSection({ address, userId }: LocationSectionProps) {
   const { t } = useTranslation();
   const { open } = useTagNotification();
-  const { openLocationPermission } = useBottomSheet();
+  const openLocationPermission = useLocationPermissionGuide();
   const { setting, updateSetting } = useSetting({ enabled: true });
   const { isAgreeLocationPermission = false, refetchLocationPermission } = useLocationPermission({
     enabled: true,
