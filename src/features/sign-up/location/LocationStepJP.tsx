@@ -6,7 +6,10 @@ import { useMyProfile } from '@/core/session';
 import { AreaOfActivityForm } from '@/features/profile-edit/location';
 
 import { ProfileStep } from '../wizard/kit/ProfileStep';
+import { keepKnownArea } from './keepKnownArea';
 import type { LocationStepProps } from './LocationStep';
+
+const noPlaces = {};
 
 export function LocationStepJP({
   isActive,
@@ -16,11 +19,13 @@ export function LocationStepJP({
   onNext,
 }: LocationStepProps) {
   const { t } = useTranslation();
-  const { data: myProfile } = useMyProfile({ enabled: true, retry: false });
+  const { data: myProfile, isLoading } = useMyProfile({ enabled: true, retry: false });
   // Until the profile is created the server may have none to send, and nobody could go on from here.
-  const places = myProfile?.meta?.resource.location ?? profileResourceJa.data.location ?? {};
+  const usualPlaces = isLoading ? undefined : profileResourceJa.data.location;
+  const places = myProfile?.meta?.resource.location ?? usualPlaces ?? noPlaces;
 
-  const [prefecture, city] = value;
+  const area = keepKnownArea(value, places);
+  const [prefecture, city] = area;
   return (
     <ProfileStep
       title={t('회원님의 활동 지역을 알려주세요.t')}
@@ -38,12 +43,12 @@ export function LocationStepJP({
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         <AreaOfActivityForm
           locationResource={places}
-          geolocation={value}
+          geolocation={area}
           isLocationVisible={isLocationVisible}
           isActive={isActive}
           onChangeGeolocation={(geolocation) => onChange({ geolocation, isLocationVisible })}
           onChangeIsLocationVisible={(isVisible) =>
-            onChange({ geolocation: value, isLocationVisible: isVisible })
+            onChange({ geolocation: area, isLocationVisible: isVisible })
           }
         />
       </ScrollView>
