@@ -30,7 +30,7 @@ for (const market of ['KR', 'JP'] as const) {
   });
 }
 
-journey('a test result that the server refuses leaves the old type', async ({ startApp }) => {
+journey('a test result that the server refuses is kept until it is saved', async ({ startApp }) => {
   const account = findAccount({ userState: 'active' });
   const app = await startApp({
     account,
@@ -44,5 +44,24 @@ journey('a test result that the server refuses leaves the old type', async ({ st
   });
   await app.page.getByRole('button', { name: '테스트 다시하기' }).click();
   await answerAll(app, 0);
-  await expectAtTop(app, '인간 스파클링 허스키');
+  await app.page.getByText('테스트 결과를 저장하지 못했어요').waitFor();
+  app.backend.controls.faults = [];
+  await app.page.getByRole('button', { name: '다시 시도' }).click();
+  await expectAtTop(app, '친화력 만렙 푸들');
+});
+
+journey('who has no MBTI type yet gets to the test', async ({ startApp }) => {
+  const account = findAccount({ userState: 'active' });
+  const app = await startApp({
+    account,
+    path: '/personality-test-list',
+    prepare: (backend) => {
+      const { property } = personOf({ backend }, account);
+      delete property.mbti;
+      delete property.mbtiDetail;
+    },
+  });
+  await app.page.getByRole('button', { name: /^MBTI 문답/ }).click();
+  await answerAll(app, 0);
+  await expectAtTop(app, '친화력 만렙 푸들');
 });

@@ -52,21 +52,21 @@ journey('a test is sent once it is finished, and again after a refusal', async (
   const { page, backend } = app;
   const touch = questions.KR.filter(({ categoryType }) => categoryType === 'touch');
 
-  const takeTest = async () => {
-    await page.getByRole('button', { name: '시작하기' }).click();
-    for (const { question, answer } of touch) {
-      const options = page.getByRole('radiogroup', { name: question });
-      await options.getByRole('radio', { name: answer[0] }).click();
-    }
-  };
+  const answerFirst = ({ question, answer }: (typeof touch)[number]) =>
+    page
+      .getByRole('radiogroup', { name: question })
+      .getByRole('radio', { name: answer[0] })
+      .click();
 
   backend.controls.faults = [
     { method: 'POST', path: '/api/mirvo/answer/v1', status: 500, type: 'internal_error', times: 1 },
   ];
-  await takeTest();
+  await page.getByRole('button', { name: '시작하기' }).click();
+  for (const question of touch) await answerFirst(question);
   await page.getByText('성향 문답을 저장하는데 실패했어요').waitFor();
-  await page.reload();
-  await takeTest();
+  // The answers are still there: the last one sends them all.
+  const last = touch.at(-1);
+  if (last) await answerFirst(last);
   await page.getByText('성향 문답이 완료되었어요').waitFor();
   const sent = answersOf(backend.world, personOf(app, account)).map(({ answer }) => answer);
   const chosen = touch.map(({ answer }) => answer[0]);

@@ -1,4 +1,4 @@
-import { getBackStep, getStoredAnswers, skipCategory } from './syncQnaRules';
+import { findNextQuestion, getBackStep, getStoredAnswers, skipCategory } from './syncQnaRules';
 
 test('stored answers are found among the options; one that has left them selects none', () => {
   const answer = ['yes', 'no'];
@@ -14,6 +14,17 @@ test('skipping opens the questions of one category, however many it has', () => 
     nextIndex: 5,
     answers: [0, 1, null, null, null, 2],
   });
+});
+
+test.each([
+  ['within a category comes the next question', [0, null, null, null], 0, 1],
+  ['after a whole category comes the next one', [0, 1, null, null], 1, 2],
+  ['an answer to a skipped category asks for the rest of it', [null, 1, null, null], 1, 0],
+  ['so it does at the very end', [0, 1, null, 0], 3, 2],
+  ['after the last answer comes nothing', [null, null, 1, 0], 3, undefined],
+])('%s', (_, answers, index, next) => {
+  const questions = ['touch', 'touch', 'money', 'money'].map((categoryType) => ({ categoryType }));
+  expect(findNextQuestion(questions, answers, index)).toBe(next);
 });
 
 test.each([

@@ -27,6 +27,25 @@ export function skipCategory(
   };
 }
 
+/**
+ * The question after an answered one; `undefined` when it was the last. Only whole categories count:
+ * who answers the end of one that is still open is led to what is missing of it.
+ */
+export function findNextQuestion(
+  questions: readonly Pick<QuestionRecord, 'categoryType'>[],
+  answers: AnswerList,
+  index: number,
+): number | undefined {
+  const category = questions[index]?.categoryType;
+  const next = index + 1;
+  if (questions[next]?.categoryType === category) return next;
+  const open = questions.findIndex(
+    ({ categoryType }, at) => categoryType === category && answers[at] === null,
+  );
+  if (open >= 0) return open;
+  return next < questions.length ? next : undefined;
+}
+
 type Situation = {
   hasIntro: boolean;
   focusedQnaIndex: number;

@@ -15,11 +15,17 @@ import { useQuestionListQuery } from '@/features/personality-tests/catalog/useQu
 import type { MirvoPagerHandle } from '@/ui/components/MirvoPager';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { gestureOptions } from '@/ui/navigation/stackPresets';
-import { useTagNotification } from '@/ui/overlays';
+import { useGlobalLoading, useTagNotification } from '@/ui/overlays';
 import { useBottomSheet } from '@/ui/sheets/useBottomSheet';
 
 import { INTRO_COVER_INDEX } from './QnaTestFlow';
-import { getBackStep, getStoredAnswers, isSameAnswers, skipCategory } from './syncQnaRules';
+import {
+  findNextQuestion,
+  getBackStep,
+  getStoredAnswers,
+  isSameAnswers,
+  skipCategory,
+} from './syncQnaRules';
 
 type SyncQnaParams = {
   eventLogSource: string;
@@ -51,12 +57,13 @@ export function useSyncQna() {
   const navigation = useNavigation();
   const bottomSheet = useBottomSheet();
   const toast = useTagNotification();
+  const veil = useGlobalLoading();
   const leave = useLeaveScreen();
 
   const pager = useRef<MirvoPagerHandle>(null);
   const [focusedQnaIndex, setFocusedQnaIndex] = useState(hasIntro ? INTRO_COVER_INDEX : 0);
   const [isCompleted, setIsCompleted] = useState(false);
-  const hasSubmitted = useRef(false);
+  const isSubmitting = useRef(false);
 
   const storedAnswers = getStoredAnswers(questions);
   const storedKey = JSON.stringify([questions.map(({ id }) => id), storedAnswers]);
@@ -96,12 +103,14 @@ export function useSyncQna() {
     return true;
   };
 
+  /** Refused answers stay on their pages, and the last one sends them once more. */
   const complete = async (answerList: AnswerList) => {
-    if (hasSubmitted.current) return;
-    hasSubmitted.current = true;
-    setIsCompleted(true);
+    if (isSubmitting.current) return;
+    isSubmitting.current = true;
+    veil.open();
     try {
       const isPosted = await post(answerList);
+      setIsCompleted(true);
       toast.open({
         type: 'positive',
         message: isPosted ? t('성향 문답이 완료되었어요.t') : t('변경된 문답이 없어요.t'),
@@ -109,13 +118,16 @@ export function useSyncQna() {
     } catch {
       toast.open({ type: 'negative', message: t('성향 문답을 저장하는데 실패했어요.t') });
     }
+    veil.close();
+    isSubmitting.current = false;
   };
 
   const answer = async ({ index, answerValue }: { index: number; answerValue: number }) => {
     const next = answers.map((before, at) => (at === index ? answerValue : before));
     changeAnswers(next);
-    if (index === questions.length - 1) await complete(next);
-    else turnTo(index + 1);
+    const nextQuestion = findNextQuestion(questions, next, index);
+    if (nextQuestion === undefined) await complete(next);
+    else turnTo(nextQuestion);
   };
 
   const skip = async (index: number) => {

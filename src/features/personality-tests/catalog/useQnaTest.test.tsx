@@ -11,9 +11,12 @@ const resource = {
   },
 };
 
-const createProfile = (id: number, e?: number) => ({
+const createProfile = (id: number, e?: number, mbti: string | null = 'enfp') => ({
   data: {
-    profile: { id, property: { mbtiDetail: e === undefined ? undefined : { score: { e } } } },
+    profile: {
+      id,
+      property: { mbti, mbtiDetail: e === undefined ? undefined : { score: { e } } },
+    },
   },
   meta: { resource },
 });
@@ -27,7 +30,7 @@ const results: Record<number, object[]> = {
   2: [],
 };
 
-async function open(target: number | 'me', e?: number) {
+async function open(target: number | 'me', e?: number, mbti?: string | null) {
   const { client, render } = createTestServices({
     personalityTest: {
       getPersonalityTestResult: async ({ profileId }: { profileId: number }) => ({
@@ -35,7 +38,7 @@ async function open(target: number | 'me', e?: number) {
       }),
     },
   });
-  client.setQueryData(createQueryKey('MyProfile'), createProfile(1, e));
+  client.setQueryData(createQueryKey('MyProfile'), createProfile(1, e, mbti));
   client.setQueryData(createQueryKey('UserProfile', { profileId: 2 }), createProfile(2));
   return render(() => useQnaTest({ target, from: 'my-page', eventContext: 'mypage' }));
 }
@@ -75,6 +78,14 @@ test.each<[QnaTestItem['questionType'], QnaTestItem['categoryType'], number | un
   const { now } = await open('me', e);
   now().handleOpenQnaTestScreen({ questionType, categoryType });
   expect(navigate.mock.lastCall).toEqual([target]);
+});
+
+test('a profile without an MBTI type leads into the test', async () => {
+  const navigate = jest.spyOn(safeRouter, 'navigate').mockReturnValue(undefined);
+  const { now } = await open('me', undefined, null);
+  expect(now().isCompletedMbti).toBe(false);
+  now().handleOpenQnaTestScreen({ questionType: 'personality_test', categoryType: 'mbti' });
+  expect(navigate.mock.lastCall).toEqual(['my-page/mbti-test/again']);
 });
 
 test("another user's tests are theirs", async () => {

@@ -32,8 +32,9 @@ export function useQnaTest({ target, from, eventContext }: QnaTestOptions) {
   const { data: body } = useProfile(target);
   const { addedPersonalityDetails } = useAddedPersonalityTest({ enabled: true, target });
   const property: MyProfileProperty | undefined = body?.data.profile.property;
-  /** Types that were picked by hand have no scores. */
-  const isCompletedMbti = property?.mbtiDetail?.score?.e !== -1;
+  /** Types that were picked by hand have no scores, and a sign-up can end without any type. */
+  const isCompletedMbti =
+    property === undefined || (Boolean(property.mbti) && property.mbtiDetail?.score?.e !== -1);
 
   const findAdded = (categoryType: string) =>
     addedPersonalityDetails.find((added) => added.categoryType === categoryType);

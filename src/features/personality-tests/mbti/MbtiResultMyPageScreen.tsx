@@ -34,7 +34,7 @@ export function MbtiResultMyPageScreen({ mbti, isSub = false }: MbtiResultMyPage
   const wasLeft = useRef(false);
   const share = useShareMyMbti();
 
-  const { data, isLoading, refetch } = useMyProfile({ enabled: true, staleTime: 0 });
+  const { data, isFetching, refetch } = useMyProfile({ enabled: true, staleTime: 0 });
   const property = data?.data.profile.property;
   const type = mbti ?? property?.mbti;
   const shares = isSub ? undefined : property?.mbtiDetail?.type;
@@ -61,10 +61,16 @@ export function MbtiResultMyPageScreen({ mbti, isSub = false }: MbtiResultMyPage
     }, [refetch]),
   );
 
-  if (isLoading) return null;
+  // Only what the server says now counts: the test may just have put a type there.
+  const hasNoType = data !== undefined && !isFetching && !type;
+  useEffect(() => {
+    if (hasNoType) safeRouter.replace(ScreenName.MyPageMbtiTestAgainScreen);
+  }, [hasNoType]);
+
+  if (!type) return null;
 
   const shareResult = () => {
-    if (!type || !result) return;
+    if (!result) return;
     const values = { mbti: type.toUpperCase(), title: withCopula(result.title) };
     void share({
       mbti: type,

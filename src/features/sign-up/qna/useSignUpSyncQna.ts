@@ -5,7 +5,7 @@ import { ScreenName } from '@/core/navigation/ScreenName';
 import { sleep } from '@/core/sleep';
 import { useQuestionListQuery } from '@/features/personality-tests/catalog/useQuestionListQuery';
 import { INTRO_COVER_INDEX } from '@/features/prompts/QnaTestFlow';
-import { skipCategory } from '@/features/prompts/syncQnaRules';
+import { findNextQuestion, skipCategory } from '@/features/prompts/syncQnaRules';
 import type { MirvoPagerHandle } from '@/ui/components/MirvoPager';
 
 import { syncQnaAtom } from '../state/signupAtoms';
@@ -47,9 +47,11 @@ export function useSignUpSyncQna() {
     setQna((before) => (before.index === page ? before : { ...before, index: page }));
 
   const answer = ({ index: at, answerValue }: { index: number; answerValue: number }) => {
-    setAnswers(answers.map((before, position) => (position === at ? answerValue : before)));
-    if (at === list.length - 1) openNextStep();
-    else turnTo(at + 1);
+    const next = answers.map((before, position) => (position === at ? answerValue : before));
+    setAnswers(next);
+    const nextQuestion = findNextQuestion(list, next, at);
+    if (nextQuestion === undefined) openNextStep();
+    else turnTo(nextQuestion);
   };
 
   const skip = async (from: number) => {
