@@ -52,10 +52,15 @@ test('nobody pays for nobody, and every end but the own leaving is explained', a
   const { server, willPress, findMore, balance, shown, toasts } = await openTheme('010-0000-1001');
   expect(await findMore()).toEqual({ error: new Error('close_bottom_sheet') });
 
-  server.controls.faults = [{ path: '/api/mirvo/recommendation/v1/irregular', status: 500 }];
-  willPress(pay);
-  expect(await findMore()).toHaveProperty('error');
-  expect(toasts()).toEqual(['지금은 더 추천할 친구가 없어요.']);
+  const path = '/api/mirvo/recommendation/v1/irregular';
+  server.controls.faults = [
+    { path, status: 500, times: 1 },
+    { path, status: 404, type: 'not_found_error' },
+  ];
+  willPress(pay, pay);
+  await findMore();
+  await findMore();
+  expect(toasts()).toEqual(['일시적인 오류가 발생했어요', '지금은 더 추천할 친구가 없어요.']);
 
   server.controls.faults = [];
   for (const person of server.world.people.all()) person.settings.isIntroduceActive = false;

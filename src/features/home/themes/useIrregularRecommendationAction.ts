@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
+import { getErrorType } from '@/core/api';
 import type { IrregularCardItem } from '@/core/api/records/recommendation';
 import { openProfileCard } from '@/features/profile-card/entry/openProfileCard';
 import { isPointNotEnoughError } from '@/features/station/likes/stationErrors';
@@ -45,7 +46,11 @@ export function useIrregularRecommendationAction({ theme }: { theme: string }) {
 
   const explain = async (error: unknown) => {
     if (!isNobodyLeft(error)) {
-      openToast({ type: 'negative', message: t('지금은 더 추천할 친구가 없어요..t') });
+      const message =
+        getErrorType(error) === 'not_found_error'
+          ? t('지금은 더 추천할 친구가 없어요..t')
+          : t('일시적인 오류가 발생했어요.t');
+      openToast({ type: 'negative', message });
       return;
     }
     await pauseBetweenSheets();
