@@ -54,6 +54,18 @@ function fadeInBefore(point: number, offset: number) {
   return interpolate(offset, [point - 12, point - 10], [0, 1], Extrapolation.CLAMP);
 }
 
+/** Whoever scrolls has turned to the people, and the hint would lie on the tag's name. */
+function useIsAtTop(scrollY: SharedValue<number>) {
+  const [isAtTop, setIsAtTop] = useState(true);
+  useAnimatedReaction(
+    () => scrollY.get() < 8,
+    (isNow, was) => {
+      if (isNow !== was) scheduleOnRN(setIsAtTop, isNow);
+    },
+  );
+  return isAtTop;
+}
+
 function useFixedHeaderMotion({ scrollY, triggerPoint, calculateTriggerPoint }: Motion) {
   const [isShowSubTextBox, setIsShowSubTextBox] = useState(false);
   useAnimatedReaction(
@@ -97,7 +109,9 @@ export function ExploreTagDetailFixedHeader({
   const { country } = useCountry();
   const { top } = useSafeAreaInsets();
   const { isMyTag, isMbti } = useExploreTagState({ routeParams, myReviewRating });
-  const tooltip = useTagTooltip({ canBeAdded: !isMyTag && !isMbti });
+  const canBeAdded = !isMyTag && !isMbti;
+  const tooltip = useTagTooltip({ canBeAdded });
+  const isAtTop = useIsAtTop(motion.scrollY);
   const { isShowSubTextBox, background, divider, title, countBar } = useFixedHeaderMotion(motion);
 
   const { emoji } = routeParams;
@@ -131,7 +145,7 @@ export function ExploreTagDetailFixedHeader({
         <Animated.View style={[styles.divider, divider]} />
       </Animated.View>
       <Tooltip
-        visible={tooltip.isVisible}
+        visible={tooltip.isVisible && canBeAdded && isAtTop}
         message={t('프로필에 등록하면\n더 많은 친구를 만날 수 있어요.t')}
         direction="down"
         duration={500}

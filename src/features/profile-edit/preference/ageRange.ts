@@ -8,8 +8,10 @@ export const MAX_OF_MIN_AGE = 55;
 
 export type Range = { min: number; max: number };
 
+type Preference = { minAge: number; maxAge: number };
+
 /** What the slider shows for a stored preference. */
-export const getShownAgeRange = ({ minAge, maxAge }: { minAge?: number; maxAge?: number }) => ({
-  min: Math.min(minAge || DEFAULT_MIN_AGE, MAX_OF_MIN_AGE),
-  max: maxAge ?? DEFAULT_MAX_AGE,
-});
+export function getShownAgeRange({ minAge, maxAge = DEFAULT_MAX_AGE }: Partial<Preference>): Range {
+  const min = Math.min(minAge || DEFAULT_MIN_AGE, MAX_OF_MIN_AGE);
+  return { min, max: maxAge > min ? maxAge : AGE_MAX };
+}

@@ -9,6 +9,7 @@ test.each([
   [{}, range(18, 30)],
   [{ minAge: 0, maxAge: 40 }, range(18, 40)],
   [{ minAge: 58, maxAge: 60 }, range(55, 60)],
+  [{ minAge: 40 }, range(40, 60)],
 ])('a preference of %p shows as %p', (preference, shown) => {
   expect(getShownAgeRange(preference)).toEqual(shown);
 });

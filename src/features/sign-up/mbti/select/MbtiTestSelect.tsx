@@ -1,5 +1,6 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,6 +11,7 @@ import { ScreenName } from '@/core/navigation/ScreenName';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { Stack } from '@/ui/components/Stack';
 import { Typography } from '@/ui/components/Typography';
+import { MirvoColor } from '@/ui/tokens/colors';
 
 import { useProfileDraft } from '../../state/useProfileDraft';
 import { buildHandPickedMbti, mbtiAxes } from './mbtiAxes';
@@ -18,10 +20,14 @@ import { TypeSelectArea } from './TypeSelectArea';
 
 const noPicks = mbtiAxes.map(() => '');
 
+/** On lower screens the last axis must be scrolled to, and its head has to show that it is there. */
+const ROOMY_HEIGHT = 720;
+
 /** Where new users who know their type say how clear it is. */
 export function MbtiTestSelect() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
+  const isLow = useWindowDimensions().height < ROOMY_HEIGHT;
   const { selectByCountry } = useCountry();
   const { draft, changeDraft } = useProfileDraft();
   const storedType = draft.mbtiDetail?.type.private?.[0];
@@ -66,7 +72,10 @@ export function MbtiTestSelect() {
           <Typography variant="titleB">{t('성격 유형이 무엇인가요?.t')}</Typography>
         )}
       </View>
-      <ScrollView style={styles.list} contentContainerStyle={styles.areas}>
+      <ScrollView
+        style={styles.list}
+        contentContainerStyle={[styles.areas, isLow && styles.closeAreas]}
+      >
         {mbtiAxes.map(({ options, leftText, rightText }, axis) => (
           <TypeSelectArea
             key={leftText}
@@ -79,6 +88,9 @@ export function MbtiTestSelect() {
           />
         ))}
       </ScrollView>
+      <View style={styles.edge}>
+        <LinearGradient colors={['rgba(255, 255, 255, 0)', MirvoColor.White]} style={styles.fade} />
+      </View>
       <View style={[styles.buttons, { paddingBottom: 8 + bottom }]}>
         <MirvoButton size="large" disabled={!picks.every(Boolean)} onPress={complete}>
           {t('선택 완료.t')}
@@ -112,5 +124,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 24,
   },
+  closeAreas: { gap: 16, paddingTop: 12 },
+  edge: { height: 0, pointerEvents: 'none' },
+  fade: { position: 'absolute', bottom: 0, width: '100%', height: 24 },
   buttons: { gap: 8, paddingHorizontal: 16, paddingTop: 8 },
 });
