@@ -6,9 +6,8 @@ module.exports = {
   modulePathIgnorePatterns: ['<rootDir>/.cache/'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: ['react-native-gesture-handler/jestSetup', './tools/jest/setup.ts'],
-  setupFilesAfterEnv: ['@shopify/flash-list/jestSetup'],
   transformIgnorePatterns: [
-    '/node_modules/(?!(react-native|@react-native|expo|@expo|standard-navigation|nitro-core|pretendard|@gorhom|@shopify))',
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|standard-navigation|nitro-core|pretendard|@gorhom))',
     '/node_modules/react-native-reanimated/plugin/',
     '/node_modules/@react-native/babel-preset/',
   ],

@@ -5,7 +5,6 @@ const commonGround = {
   texts: ['i18next', 'react-i18next'],
   drawing: [
     '@gorhom/bottom-sheet',
-    '@shopify/flash-list',
     'expo-image',
     'expo-linear-gradient',
     'expo-status-bar',
