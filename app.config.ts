@@ -84,6 +84,12 @@ const permissionTexts = {
   },
 };
 
+/** Why a web page asks a user who shares only the area for the exact place, by the purpose's name on iPhones. */
+const preciseLocationTexts = {
+  ko: { PreciseLocation: '내 위치를 정확하게 확인하기 위해 이번 한 번만 정확한 위치를 사용해요.' },
+  ja: { PreciseLocation: '現在地を正しく確認するため、今回のみ正確な位置情報を使用します。' },
+};
+
 const permissionTextsIn = (language: 'ko' | 'ja') =>
   Object.fromEntries(Object.entries(permissionTexts).map(([key, texts]) => [key, texts[language]]));
 
@@ -119,9 +125,16 @@ const config: ExpoConfig = {
   icon: './src/assets/images/icon.png',
   backgroundColor: '#FCFCFC',
   locales: {
-    ko: { ios: permissionTextsIn('ko'), android: notificationTexts('알림') },
+    ko: {
+      ios: { ...permissionTextsIn('ko'), ...preciseLocationTexts.ko },
+      android: notificationTexts('알림'),
+    },
     ja: {
-      ios: { CFBundleDisplayName: 'ソルヴァン', ...permissionTextsIn('ja') },
+      ios: {
+        CFBundleDisplayName: 'ソルヴァン',
+        ...permissionTextsIn('ja'),
+        ...preciseLocationTexts.ja,
+      },
       android: { app_name: 'ソルヴァン', ...notificationTexts('お知らせ') },
     },
   },
@@ -129,11 +142,14 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.mirvo.tolvane',
     googleServicesFile: './src/assets/firebase/GoogleService-Info.plist',
     supportsTablet: false,
+    // Only the system's own encryption and that of HTTPS.
+    config: { usesNonExemptEncryption: false },
     associatedDomains: attributionHost ? [`applinks:${attributionHost}`] : undefined,
     infoPlist: {
       CFBundleAllowMixedLocalizations: true,
       CFBundleDevelopmentRegion: 'ko',
       ...permissionTextsIn('ko'),
+      NSLocationTemporaryUsageDescriptionDictionary: preciseLocationTexts.ko,
     },
   },
   android: {
@@ -246,7 +262,8 @@ const config: ExpoConfig = {
     [
       'expo-build-properties',
       {
-        ios: { useFrameworks: 'static' },
+        // iOS 27 ends an app at launch that doesn't live in scenes.
+        ios: { useFrameworks: 'static', enableSceneSupport: true },
         // The support messenger publishes its Android library here alone.
         android: { extraMavenRepos: ['https://maven.channel.io/maven2'] },
       },

@@ -8,7 +8,7 @@ import { join } from 'node:path';
 import { ensureChromium } from './lib/chromium.mjs';
 import { exportApp, exportFolder } from './lib/exportApp.mjs';
 import { firstLoadBytes, inKilobytes } from './lib/firstLoad.mjs';
-import { generateNativeProject } from './lib/nativeProject.mjs';
+import { generateNativeProjects } from './lib/nativeProject.mjs';
 import { endAll, endAllOnExit, giveUp, root, run } from './lib/processes.mjs';
 import { runSteps } from './lib/runSteps.mjs';
 import { setUp } from './lib/setUp.mjs';
@@ -55,7 +55,7 @@ const bundle = (platform) => ({
 
 const nativeProject = (platform) => ({
   name: `native project for ${platform}`,
-  run: () => generateNativeProject(platform),
+  run: () => generateNativeProjects(platform),
 });
 
 const steps = [

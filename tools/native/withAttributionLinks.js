@@ -25,8 +25,13 @@ const insertions = {
   ],
   ios: [
     {
-      anchor: /^\s*reactNativeFactory = factory$/,
-      lines: callBridge('startSessionWithLaunchOptions', 'launchOptions'),
+      anchor: /^\s*return super\.application\(app, open: url, /,
+      isAbove: true,
+      lines: callBridge(
+        'startSessionWithLaunchOptions',
+        // The options of the launch itself name no link once the app lives in scenes.
+        '["UIApplicationLaunchOptionsURLKey": url]',
+      ),
     },
     {
       anchor: /^\s*let result = RCTLinkingManager\.application\(application, continue: /,

@@ -2,6 +2,17 @@ const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
 
 const insertLines = require('./insertLines');
 
+/** The messenger draws in a window of its own, which belongs to the scene that the app's window is in. */
+const messengerWindow = `  private var messengerWindow: UIWindow?
+
+  public override func applicationDidBecomeActive(_ application: UIApplication) {
+    super.applicationDidBecomeActive(application)
+    if let scene = window?.windowScene, messengerWindow?.windowScene !== scene {
+      messengerWindow = ChannelIO.initializeWindow(with: scene)
+    }
+  }
+`;
+
 /** The support messenger refuses to start unless the application itself has prepared it at launch. */
 const insertions = {
   android: [
@@ -17,6 +28,7 @@ const insertions = {
       anchor: /^\s*reactNativeFactory = factory$/,
       lines: '    ChannelIO.initialize(application)',
     },
+    { anchor: /^\s*\/\/ Linking API$/, isAbove: true, lines: messengerWindow },
   ],
 };
 
