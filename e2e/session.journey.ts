@@ -53,6 +53,18 @@ journey('two windows of a browser stay signed in', async ({ startApp }) => {
   }
   for (const app of [first, second]) await mainTabs(app).waitFor();
 
+  // Both need new tokens at the same moment, time and again.
+  const { controls, sessions } = first.backend;
+  for (let round = 0; round < 10; round += 1) {
+    controls.calls.length = 0;
+    sessions.expireAccessTokens();
+    await Promise.all([first, second].map(leaveAndReturn));
+    const isAnswered = ({ path, status }: (typeof controls.calls)[number]) =>
+      path.endsWith('/auth/v1/gateway') && status === 200;
+    await until('both are answered', () => controls.calls.filter(isAnswered).length === 2);
+    if (tokenCalls(first).length !== 1) throw new Error('Both have asked for new tokens');
+  }
+
   // As a browser does that opens its windows again: the second waits for the first one's answer.
   const slowly = (route: Route) => void sleep(1500).then(() => route.continue());
   await first.context.route('**/api/mirvo/auth/v1/token', slowly);

@@ -48,7 +48,7 @@ describe('the windows of a browser', () => {
     expect((await first).accessToken).toBe('called');
     await store(2);
     await run(100);
-    expect((await second).accessToken).toBe('a2');
+    expect(await second).toMatchObject({ accessToken: 'a2', isStored: true });
     expect(call).toHaveBeenCalledTimes(1);
   });
 

@@ -7,6 +7,9 @@ import { sessionStore } from './sessionStore';
 
 type TokenCall = (request: { refreshToken: string }) => Promise<{ data: TokenRecord }>;
 
+/** `isStored`: another window has got them, and they must not be written once more. */
+export type RenewedTokens = TokenRecord & { isStored?: boolean };
+
 const pauseMs = 100;
 
 /** Longer than another window's call can take. */
@@ -18,7 +21,8 @@ async function isStoredForSameUser(): Promise<boolean> {
   return userId === undefined || userId === (await getStoredNumber(storeKey.userId));
 }
 
-const readStoredTokens = async (refreshToken: string): Promise<TokenRecord> => ({
+const readStoredTokens = async (refreshToken: string): Promise<RenewedTokens> => ({
+  isStored: true,
   accessToken: await getStoredString(storeKey.accessToken),
   refreshToken,
   userState: (await getStoredString(storeKey.userState)) as UserState,
@@ -29,7 +33,7 @@ const readStoredTokens = async (refreshToken: string): Promise<TokenRecord> => (
  * and sign the user out everywhere. So one window of a browser renews, and the others wait until they
  * find in the storage what it has got.
  */
-export async function renewTokens(refreshToken: string, call: TokenCall): Promise<TokenRecord> {
+export async function renewTokens(refreshToken: string, call: TokenCall): Promise<RenewedTokens> {
   for (let waitedMs = 0; waitedMs < longestWaitMs; waitedMs += pauseMs) {
     const stored = secureStore.isShared
       ? await getStoredString(storeKey.refreshToken)

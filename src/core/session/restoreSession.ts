@@ -1,10 +1,10 @@
 import { logSessionEvent } from '@/core/analytics/logSessionEvent';
 import { describeError } from '@/core/api';
-import type { TokenRecord } from '@/core/api/records/auth';
 import { createLogPrefix } from '@/core/config/createLogPrefix';
 import { reportBugsnag } from '@/core/crash';
 import { getStoredNumber, getStoredString, storeKey } from '@/core/storage';
 
+import type { RenewedTokens } from './renewTokens';
 import type { SessionStore } from './sessionStore';
 import { isSessionRefused } from './tokenCall';
 import type { Session } from './useSession';
@@ -12,7 +12,7 @@ import type { Session } from './useSession';
 type RestoreParts = {
   client: { setTokens: (accessToken: string) => void };
   session: SessionStore;
-  requestTokens: (refreshToken: string) => Promise<TokenRecord>;
+  requestTokens: (refreshToken: string) => Promise<RenewedTokens>;
   revokeSession: Session['revokeSession'];
   /** The stored session is over and the user has to sign in again. */
   onExpired: () => void;
@@ -43,16 +43,19 @@ export async function restoreSession({
 
     logSessionEvent('init_token_req');
     try {
-      const answer = await requestTokens(refreshToken);
+      const { isStored, userStateMeta, ...answer } = await requestTokens(refreshToken);
       logSessionEvent('init_token_res', { userState: answer.userState });
       client.setTokens(answer.accessToken);
-      session.store({
-        accessToken: answer.accessToken,
-        refreshToken: answer.refreshToken,
-        userState: answer.userState,
-        userStateMeta: answer.userStateMeta ?? undefined,
-        userId,
-      });
+      session.store(
+        {
+          accessToken: answer.accessToken,
+          refreshToken: answer.refreshToken,
+          userState: answer.userState,
+          userStateMeta: userStateMeta ?? undefined,
+          userId,
+        },
+        { isStored },
+      );
     } catch (error) {
       logSessionEvent('init_token_err', { error: describeError(error) });
       if (!isSessionRefused(error)) return 'unreachable';

@@ -60,9 +60,12 @@ export function createSessionStore() {
       return () => void listeners.delete(listener);
     },
 
-    /** Takes over the named fields, also empty ones, and keeps what they say on the device. */
-    store(fields: Partial<SessionRecord>) {
-      persist(fields);
+    /**
+     * Takes over the named fields, also empty ones, and keeps what they say on the device. What is stored
+     * already isn't written again: by now another window may have stored something newer.
+     */
+    store(fields: Partial<SessionRecord>, { isStored = false } = {}) {
+      if (!isStored) persist(fields);
       replace({ ...snapshot, ...fields });
     },
 

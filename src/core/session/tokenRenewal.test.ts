@@ -1,11 +1,19 @@
 import { userEvent } from '@/core/analytics';
 import { ApiClient } from '@/core/api';
 import { createTestServer, refuse } from '@/core/api/testServer';
+import { getStoredString, setStoredString, storeKey } from '@/core/storage';
 
 import { createSessionStore } from './sessionStore';
 import { startTokenRenewal } from './tokenRenewal';
 
-type Tokens = { accessToken: string; refreshToken: string; userState: 'active' };
+jest.mock('@/platform/secure-store');
+
+type Tokens = {
+  accessToken: string;
+  refreshToken: string;
+  userState: 'active';
+  isStored?: boolean;
+};
 
 const tokens = (n: number): Tokens => ({
   accessToken: `access${n}`,
@@ -140,6 +148,17 @@ test('without a refresh token the waiting call fails and nobody is told to sign 
   expect(request).not.toHaveBeenCalled();
   expect(onRefused).not.toHaveBeenCalled();
   expect(client.state).toBe('idle');
+});
+
+test('tokens that another window has stored are not written over its next ones', async () => {
+  const { call, expire, session } = start(async () => ({ ...tokens(2), isStored: true }));
+  await setStoredString(storeKey.refreshToken, 'refresh3');
+  expire();
+  const answer = call();
+  await run(0);
+  expect(await answer).toBe('done');
+  expect(session.get().refreshToken).toBe('refresh2');
+  expect(await getStoredString(storeKey.refreshToken)).toBe('refresh3');
 });
 
 test('a web page can ask for a renewal', async () => {

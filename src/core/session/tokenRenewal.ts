@@ -1,15 +1,15 @@
 import { logSessionEvent } from '@/core/analytics/logSessionEvent';
 import { describeError } from '@/core/api';
 import type { ApiClient } from '@/core/api';
-import type { TokenRecord } from '@/core/api/records/auth';
 
+import type { RenewedTokens } from './renewTokens';
 import type { SessionStore } from './sessionStore';
 import { isSessionRefused } from './tokenCall';
 
 type RenewalParts = {
   client: Pick<ApiClient, 'addEventListener' | 'flush' | 'setState' | 'setTokens' | 'state'>;
   session: SessionStore;
-  requestTokens: (refreshToken: string) => Promise<TokenRecord>;
+  requestTokens: (refreshToken: string) => Promise<RenewedTokens>;
   /** The server doesn't renew this session any more. */
   onRefused: () => void;
 };
@@ -36,11 +36,14 @@ export function startTokenRenewal({ client, session, requestTokens, onRefused }:
 
     logSessionEvent('refresh_token_req');
     try {
-      const tokens = await requestTokens(refreshToken);
+      const { isStored, userState, ...tokens } = await requestTokens(refreshToken);
       if (isStillHeld()) {
-        session.store({ accessToken: tokens.accessToken, refreshToken: tokens.refreshToken });
+        session.store(
+          { accessToken: tokens.accessToken, refreshToken: tokens.refreshToken },
+          { isStored },
+        );
       }
-      logSessionEvent('refresh_token_res', { userState: tokens.userState });
+      logSessionEvent('refresh_token_res', { userState });
     } catch (error) {
       logSessionEvent('refresh_token_err', { error: describeError(error) });
       if (isStillHeld()) {
