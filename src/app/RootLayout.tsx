@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { amplitudeClient, singularClient } from '@/core/analytics';
@@ -10,6 +10,8 @@ import { PurchaseProvider } from '@/features/store/core/PurchaseProvider';
 import { GestureRoot } from '@/platform/gesture-root';
 import { KeyboardProvider } from '@/platform/keyboard-provider';
 import { launchScreen } from '@/platform/launch-screen';
+import { CrashView } from '@/ui/components/CrashView';
+import { ErrorBoundary } from '@/ui/components/ErrorBoundary';
 import {
   GlobalLoadingProvider,
   InternalNotificationProvider,
@@ -68,6 +70,13 @@ const AppServices = nest([
   BadgeProvider,
 ]);
 
+/** The splash may have gone with the app, but not the platform's own. */
+const RootCrashView = ({ redraw }: { redraw: () => void }) => (
+  <View style={styles.fill} onLayout={launchScreen.hide}>
+    <CrashView onRetry={redraw} onLeave={redraw} />
+  </View>
+);
+
 export function RootLayout() {
   useClearAppIconBadge();
   return (
@@ -75,10 +84,12 @@ export function RootLayout() {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <KeyboardProvider>
           <GestureRoot style={styles.fill}>
-            <AppServices>
-              <MainStackNavigation />
-              <LabFab />
-            </AppServices>
+            <ErrorBoundary section="root" fallback={(redraw) => <RootCrashView redraw={redraw} />}>
+              <AppServices>
+                <MainStackNavigation />
+                <LabFab />
+              </AppServices>
+            </ErrorBoundary>
           </GestureRoot>
         </KeyboardProvider>
       </SafeAreaProvider>

@@ -10,6 +10,7 @@ import { useInternalNotification } from '@/ui/overlays';
 
 import { useAppStateAuthRefresh } from './useAppStateAuthRefresh';
 import { useBugsnagInitialization } from './useBugsnagInitialization';
+import { useFailureToast } from './useFailureToast';
 import { useNetworkMonitor } from './useNetworkMonitor';
 import { useStatusBarControl } from './useStatusBarControl';
 import { useUserInitialization } from './useUserInitialization';
@@ -24,6 +25,7 @@ export function SessionLifecycle({ children }: PropsWithChildren) {
   useUserInitialization();
   useBugsnagInitialization();
   useChannelTalkUserSync();
+  useFailureToast();
   usePushNotification({ putNotification });
 
   const { isJapan } = useCountry();

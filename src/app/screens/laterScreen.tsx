@@ -1,6 +1,8 @@
 import { createElement, type ComponentType } from 'react';
 
 import { createLatePart } from '@/core/latePart';
+import { CrashView } from '@/ui/components/CrashView';
+import { ErrorBoundary } from '@/ui/components/ErrorBoundary';
 import { StatusView } from '@/ui/components/StatusView';
 
 import { LoadingScreen } from './LoadingScreen';
@@ -9,10 +11,16 @@ type Screens = typeof import('./laterScreens');
 
 export const lateScreens = createLatePart<Screens>('screens');
 
-/** A screen that browsers load apart from the first page. */
+/** A screen that browsers load apart from the first page. When it fails, the rest of the app goes on. */
 export const laterScreen = (pick: (from: Screens) => ComponentType): ComponentType =>
   function LaterScreen() {
     const { part: screens, error, retry } = lateScreens.usePart();
-    if (screens) return createElement(pick(screens));
+    if (screens) {
+      return (
+        <ErrorBoundary section="screen" fallback={(redraw) => <CrashView onRetry={redraw} />}>
+          {createElement(pick(screens))}
+        </ErrorBoundary>
+      );
+    }
     return error ? <StatusView.NetworkError onRetry={retry} /> : <LoadingScreen />;
   };

@@ -3,7 +3,8 @@ export { ApiClient } from './ApiClient';
 export { ApiError } from './ApiError';
 export { DataSourceProvider } from './DataSourceProvider';
 export { HttpStatus } from './HttpStatus';
-export { queryClient, queryRetry } from './queryClient';
+export { queryClient, queryRetry, renewServerData } from './queryClient';
+export { failureWords } from './mutationMeta';
 export { createQueryKey, QueryKey } from './queryKey';
 export type { QueryKeyName } from './queryKey';
 export {

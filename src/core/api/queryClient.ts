@@ -1,5 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 
+import { raceTimeout } from '@/core/raceTimeout';
+
 import { ApiError } from './ApiError';
 import { isFeatureSuspendedError } from './serverError';
 
@@ -24,3 +26,16 @@ export const queryClient = new QueryClient({
     mutations: { networkMode: 'always' },
   },
 });
+
+const RENEWAL_MS = 10_000;
+
+/**
+ * For a screen that failed over what it was given: what only it has used is forgotten, and what others show
+ * too is asked for anew. Never fails, and doesn't wait for a server that takes long.
+ */
+export async function renewServerData(): Promise<void> {
+  queryClient.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
+  await raceTimeout(queryClient.refetchQueries({ type: 'active' }), RENEWAL_MS).catch(
+    () => undefined,
+  );
+}

@@ -1,14 +1,15 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
-import { createQueryKey, useDataSource } from '@/core/api';
+import { createQueryKey, failureWords, useDataSource } from '@/core/api';
 import type { MyProfileBody, MyProfileRecord, ProfileUpdate } from '@/core/api/records/profile';
 
 type OptimisticProfileUpdate = {
   payload: ProfileUpdate;
   /** Gives the cached profile as it will be once the server has taken the payload. */
   apply: (profile: MyProfileRecord) => MyProfileRecord;
-  onError?: () => void;
+  /** Tells the user that the change was taken back. */
+  onError: () => void;
 };
 
 const profileKey = createQueryKey('MyProfile');
@@ -29,6 +30,7 @@ export function useOptimisticProfileUpdate(): (update: OptimisticProfileUpdate) 
 
   const { mutate } = useMutation({
     mutationKey,
+    meta: failureWords.byCaller,
     mutationFn: ({ payload }: OptimisticProfileUpdate) => apiClient.profile.putProfile(payload),
     onMutate: async ({ apply }) => {
       isCacheUnsure.current ||= queryClient.isFetching({ queryKey: profileKey }) > 0;
@@ -49,7 +51,7 @@ export function useOptimisticProfileUpdate(): (update: OptimisticProfileUpdate) 
         isCacheUnsure.current ||= shown !== context.patched;
         queryClient.setQueryData(profileKey, context.previous);
       }
-      onError?.();
+      onError();
     },
     onSettled: () => {
       const isLast = queryClient.isMutating({ mutationKey }) === 1;

@@ -1,9 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { useDataSource } from '@/core/api';
+import { failureWords, useDataSource } from '@/core/api';
 
 /** Creates the profile of a new user. */
 export function usePostProfileMutation() {
   const { apiClient } = useDataSource();
-  return useMutation({ mutationFn: apiClient.profile.postProfile });
+  return useMutation({ mutationFn: apiClient.profile.postProfile, meta: failureWords.byCaller });
 }

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { useDataSource } from '@/core/api';
+import { failureWords, useDataSource } from '@/core/api';
 import type { ProfileUpdate } from '@/core/api/records/profile';
 import { useMyProfile } from '@/core/session';
 
@@ -10,6 +10,7 @@ export function useProfileMutation() {
   const { refetch } = useMyProfile();
 
   const updateProfile = useMutation({
+    meta: failureWords.byCaller,
     mutationFn: async (body: ProfileUpdate) => {
       try {
         const answer = await apiClient.profile.putProfile(body);
@@ -23,6 +24,7 @@ export function useProfileMutation() {
 
   /** Proposes keywords that the lists lack. */
   const createResource = useMutation({
+    meta: failureWords.none,
     mutationFn: (body: { keywords: string[] }) => apiClient.profile.postResource(body),
   });
 

@@ -1,7 +1,7 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import type { UseMutationOptions } from '@tanstack/react-query';
 
-import { createQueryKey, queryRetry, useDataSource } from '@/core/api';
+import { createQueryKey, failureWords, queryRetry, useDataSource } from '@/core/api';
 import type { ApiClient } from '@/core/api';
 
 type Auth = ApiClient['auth'];
@@ -13,24 +13,36 @@ type AuthMutationOptions<Operation extends (request: never) => Promise<unknown>>
 
 export function useCreateTokenMutation(options?: AuthMutationOptions<Auth['postToken']>) {
   const { apiClient } = useDataSource();
-  return useMutation({ mutationFn: apiClient.auth.postToken, ...options });
+  return useMutation({ mutationFn: apiClient.auth.postToken, meta: failureWords.none, ...options });
 }
 
 export function usePhoneVerificationMutation(
   options?: AuthMutationOptions<Auth['postPhoneVerification']>,
 ) {
   const { apiClient } = useDataSource();
-  return useMutation({ mutationFn: apiClient.auth.postPhoneVerification, ...options });
+  return useMutation({
+    mutationFn: apiClient.auth.postPhoneVerification,
+    meta: failureWords.byCaller,
+    ...options,
+  });
 }
 
 export function useSignInMutation(options?: AuthMutationOptions<Auth['postSignIn']>) {
   const { apiClient } = useDataSource();
-  return useMutation({ mutationFn: apiClient.auth.postSignIn, ...options });
+  return useMutation({
+    mutationFn: apiClient.auth.postSignIn,
+    meta: failureWords.byCaller,
+    ...options,
+  });
 }
 
 export function useSignUpMutation(options?: AuthMutationOptions<Auth['postSignUp']>) {
   const { apiClient } = useDataSource();
-  return useMutation({ mutationFn: apiClient.auth.postSignUp, ...options });
+  return useMutation({
+    mutationFn: apiClient.auth.postSignUp,
+    meta: failureWords.byCaller,
+    ...options,
+  });
 }
 
 /** The server's word on the user's state. Who only wants it asked again passes nothing. */

@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { failureWords } from '@/core/api';
 import { userEvent, UserEventTarget } from '@/core/analytics';
 import { useCountry } from '@/core/market';
 import { getLibPhoneNumber } from '@/core/phone/getLibPhoneNumber';
@@ -44,6 +45,7 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
   const { mutateAsync: verifyPhone } = usePhoneVerificationMutation();
   // One step with the number's normalisation, whose tables may have to be loaded first.
   const codeRequest = useMutation({
+    meta: failureWords.byCaller,
     mutationFn: async (shownNumber: string) =>
       verifyPhone(await getLibPhoneNumber({ phoneNumber: shownNumber, country })),
   });

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 
-import { safeRouter } from '@/core/navigation/safeRouter';
 import { Mascot } from '@/ui/illustrations/Mascot';
 
 import { Stack } from './Stack';
 import { StatusView } from './StatusView';
+import { WayOut } from './WayOut';
 
 /** Stands in place of what doesn't exist, or no longer, and leads away from there. */
 export function MissingView({ description }: { description?: string }) {
@@ -13,10 +13,7 @@ export function MissingView({ description }: { description?: string }) {
     <StatusView>
       <StatusView.Icon icon={<Mascot mood="surprised" tone="grey" size={100} />} />
       <StatusView.Description text={description ?? t('존재하지 않거나 삭제된 페이지예요.t')} />
-      <StatusView.Button
-        label={safeRouter.canGoBack() ? t('돌아가기.t') : t('홈으로 가기.t')}
-        onPress={safeRouter.backOrHome}
-      />
+      <WayOut />
     </StatusView>
   );
 }

@@ -1,7 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
-import { BackHandler } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ApiError, createQueryKey, DataSourceContext, type ApiClient } from '@/core/api';
@@ -96,6 +96,22 @@ test('the like sheet answers the choice and has gone when its animation ends', a
   await pass(350);
   expect(answer).toHaveBeenCalledWith({ action: 'send-like' });
   expect(isShown('like')).toBe(false);
+});
+
+test('a sheet that fails can be opened once more, and closes as it would have', async () => {
+  jest.spyOn(console, 'error').mockReturnValue(undefined);
+  const { sheets } = setUp();
+  const record: { names?: string[] } = {};
+  const Names = () => <Text>{(record.names as string[]).join()}</Text>;
+  const onClose = jest.fn();
+  await show(() => sheets.open({ Body2Component: <Names />, onClose }));
+  await press('다시 시도');
+  record.names = ['Mina'];
+  await press('다시 시도');
+  expect(isShown('Mina')).toBe(true);
+  await show(() => sheets.close());
+  await pass(350);
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test('the back button closes the sheet, whichever screen has asked for it since the start', async () => {

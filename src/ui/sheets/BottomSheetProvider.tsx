@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState, type PropsWithChildren } from 'react';
 
+import { ErrorBoundary } from '@/ui/components/ErrorBoundary';
+
 import type { OptionBottomSheetHandle } from './bottomSheetOption';
 import { lateTypedSheets } from './lateTypedSheets';
 import { OptionBottomSheet } from './OptionBottomSheet';
@@ -37,7 +39,11 @@ export function BottomSheetProvider({ children }: PropsWithChildren) {
 
   return (
     <BottomSheetContext value={operations}>
-      {TypedSheets && <TypedSheets onChange={typedSheets.arrive} />}
+      {TypedSheets && (
+        <ErrorBoundary section="typed sheets" fallback={() => null}>
+          <TypedSheets onChange={typedSheets.arrive} />
+        </ErrorBoundary>
+      )}
       <OptionBottomSheet ref={host}>{children}</OptionBottomSheet>
     </BottomSheetContext>
   );

@@ -8,6 +8,8 @@ import {
   type Ref,
 } from 'react';
 
+import { ErrorBoundary } from '@/ui/components/ErrorBoundary';
+
 import { BehindSheet } from './BehindSheet';
 import type { OptionBottomSheetHandle } from './bottomSheetOption';
 import type { MirvoBottomSheetHandle } from './MirvoBottomSheet';
@@ -47,22 +49,26 @@ export function OptionBottomSheet({ ref, children }: OptionBottomSheetProps) {
   }));
   useEffect(() => () => setSheetLeaving(false), []);
 
+  const life = {
+    onStateChange: (isOpening: boolean) => {
+      setSheetLeaving(!isOpening);
+      hosted?.option.onStateChange?.(isOpening);
+    },
+    onClose: handleClosed,
+  };
+
   return (
     <>
       <BehindSheet isCovered={hosted !== undefined}>{children}</BehindSheet>
       {hosted && <SheetBackButton onPress={close} />}
       {hosted && parts && (
-        <parts.MirvoBottomSheet
-          {...hosted.option}
+        <ErrorBoundary
           key={hosted.view}
-          ref={sheet}
-          defaultIndex={0}
-          onStateChange={(isOpening) => {
-            setSheetLeaving(!isOpening);
-            hosted.option.onStateChange?.(isOpening);
-          }}
-          onClose={handleClosed}
-        />
+          section="sheet"
+          fallback={(redraw) => <parts.CrashedSheet ref={sheet} {...life} onRetry={redraw} />}
+        >
+          <parts.MirvoBottomSheet {...hosted.option} ref={sheet} defaultIndex={0} {...life} />
+        </ErrorBoundary>
       )}
     </>
   );

@@ -1,5 +1,6 @@
 import { createContext, useContext, useRef, useState, type PropsWithChildren } from 'react';
 
+import { ErrorBoundary } from '@/ui/components/ErrorBoundary';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 
 import { BehindSheet } from './BehindSheet';
@@ -56,13 +57,18 @@ export function SimpleBottomSheetProvider({ children }: PropsWithChildren) {
       <BehindSheet isCovered={option !== undefined}>{children}</BehindSheet>
       {option && <ScreenBackButton onPress={close} />}
       {option && parts && (
-        <parts.SimpleSheet
+        <ErrorBoundary
           key={view}
-          ref={sheet}
-          option={option}
-          onPressBackdrop={close}
-          onClosed={handleClosed}
-        />
+          section="sheet"
+          fallback={(redraw) => <parts.CrashedSheet onRetry={redraw} onClose={handleClosed} />}
+        >
+          <parts.SimpleSheet
+            ref={sheet}
+            option={option}
+            onPressBackdrop={close}
+            onClosed={handleClosed}
+          />
+        </ErrorBoundary>
       )}
     </SimpleBottomSheetContext>
   );

@@ -1,2 +1,3 @@
+export { CrashedSheet } from './CrashedSheet';
 export { MirvoBottomSheet } from './MirvoBottomSheet';
 export { SimpleSheet } from './SimpleSheet';

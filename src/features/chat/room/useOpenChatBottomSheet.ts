@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 
+import { failureWords } from '@/core/api';
 import type { ConsumableItem } from '@/core/api/records/store';
 import { BISCUIT_AMOUNT } from '@/features/store/core/biscuitAmount';
 import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
@@ -52,6 +53,7 @@ export function useOpenChatBottomSheet() {
   };
 
   const { mutateAsync: openConnection, isPending: isPendingOpenChat } = useMutation({
+    meta: failureWords.byCaller,
     mutationFn: ({ chatServerUrl, connectionId, targetProfileId }: OpenChatParams) =>
       connectionApis.putConnection({ chatServerUrl, connectionId, targetProfileId }),
     onSuccess: showOpened,

@@ -2,7 +2,7 @@ import { useNavigation } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
-import { getErrorType } from '@/core/api';
+import { failureWords, getErrorType } from '@/core/api';
 import type { CommunityPostCreation } from '@/core/api/records/community';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
@@ -16,7 +16,11 @@ export function useSubmitPost() {
   const { t } = useTranslation();
   const { open: openToast } = useTagNotification();
   const navigation = useNavigation();
-  const { mutateAsync: createPost, isPending, isSuccess } = useCreateCommunityPostMutation();
+  const {
+    mutateAsync: createPost,
+    isPending,
+    isSuccess,
+  } = useCreateCommunityPostMutation({ meta: failureWords.byCaller });
 
   const explainFailure = (error: unknown) => {
     if (isCommunityToastHandledError(error)) return;

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
+import { failureWords } from '@/core/api';
 import type { CommunityReport } from '@/core/api/records/community';
 import { useUrl } from '@/core/config/useUrl';
 import { safeRouter } from '@/core/navigation/safeRouter';
@@ -25,7 +26,7 @@ export function useCommunityReportBottomSheet() {
   const { open, update, close } = useBottomSheet();
   const { open: openToast } = useTagNotification();
   const { external } = useUrl();
-  const { mutateAsync: sendReport } = useCommunityReportMutation();
+  const { mutateAsync: sendReport } = useCommunityReportMutation({ meta: failureWords.byCaller });
 
   const report = async (target: CommunityReportTarget, chosen: ChosenReason) => {
     const { targetType, targetId, onSuccess } = target;

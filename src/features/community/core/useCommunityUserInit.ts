@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
+import { failureWords } from '@/core/api';
 import { useAuthGatewayQuery, useSession } from '@/core/session';
 
 import { useCreateCommunityUserMutation } from './communityMutations';
@@ -9,7 +10,11 @@ import { useCommunityUserQuery } from './useCommunityUserQuery';
 /** Makes the user a member of the community, and loads what all of its screens need. */
 export function useCommunityUserInit({ enabled }: { enabled: boolean }) {
   const { hasCommunityProfile = false } = useSession();
-  const { mutate: createUser, isError, isSuccess } = useCreateCommunityUserMutation();
+  const {
+    mutate: createUser,
+    isError,
+    isSuccess,
+  } = useCreateCommunityUserMutation({ meta: failureWords.byCaller });
   const { hasAuthGatewayFailed } = useAuthGatewayQuery();
   const [hasRetried, setHasRetried] = useState(false);
   const hasAsked = useRef(false);

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { getErrorType } from '@/core/api';
+import { failureWords, getErrorType } from '@/core/api';
 import { useCountry } from '@/core/market';
 import { useUpdateCommunityNicknameMutation } from '@/features/community/core';
 import { Text } from '@/ui/components/Text';
@@ -16,7 +16,9 @@ export function useCommunityMyPageNickname() {
   const { country } = useCountry();
   const { open, update } = useBottomSheet();
   const { open: openToast } = useTagNotification();
-  const { mutateAsync: updateNickname } = useUpdateCommunityNicknameMutation();
+  const { mutateAsync: updateNickname } = useUpdateCommunityNicknameMutation({
+    meta: failureWords.byCaller,
+  });
 
   /** True once the name is changed. */
   const change = async (nickname: string): Promise<boolean> => {

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
+import { failureWords } from '@/core/api';
 import { useBlockCommunityUserMutation } from '@/features/community/core';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
@@ -21,7 +22,9 @@ export function useAuthorMenu() {
   const { openTextMenu } = useBottomSheet();
   const confirm = useConfirmSheet();
   const { open: openToast } = useTagNotification();
-  const { mutateAsync: blockAuthor } = useBlockCommunityUserMutation();
+  const { mutateAsync: blockAuthor } = useBlockCommunityUserMutation({
+    meta: failureWords.byCaller,
+  });
 
   const hide = async ({ profileId, nickname, removeFromScreens }: Author) => {
     try {

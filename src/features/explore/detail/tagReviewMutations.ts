@@ -1,6 +1,6 @@
 import { useMutation, type UseMutationOptions } from '@tanstack/react-query';
 
-import { useDataSource, type ApiClient } from '@/core/api';
+import { type ApiClient, failureWords, useDataSource } from '@/core/api';
 
 type TagCalls = ApiClient['tag'];
 
@@ -12,10 +12,18 @@ type OptionsOf<Name extends 'postTagReview' | 'deleteTagReview'> = Omit<
 /** A second review takes the place of the first. */
 export function useCreateTagReviewMutation(options: OptionsOf<'postTagReview'> = {}) {
   const { apiClient } = useDataSource();
-  return useMutation({ mutationFn: apiClient.tag.postTagReview, ...options });
+  return useMutation({
+    mutationFn: apiClient.tag.postTagReview,
+    meta: failureWords.byCaller,
+    ...options,
+  });
 }
 
 export function useDeleteTagReviewMutation(options: OptionsOf<'deleteTagReview'> = {}) {
   const { apiClient } = useDataSource();
-  return useMutation({ mutationFn: apiClient.tag.deleteTagReview, ...options });
+  return useMutation({
+    mutationFn: apiClient.tag.deleteTagReview,
+    meta: failureWords.byCaller,
+    ...options,
+  });
 }

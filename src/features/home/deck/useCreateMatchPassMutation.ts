@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import type { UseMutationOptions } from '@tanstack/react-query';
 
-import { useDataSource } from '@/core/api';
+import { failureWords, useDataSource } from '@/core/api';
 import type { ApiBody, EmptyRecord } from '@/core/api/records/common';
 import type { PassRequest } from '@/core/api/records/match';
 
@@ -9,5 +9,9 @@ export function useCreateMatchPassMutation(
   options?: UseMutationOptions<ApiBody<EmptyRecord>, Error, PassRequest>,
 ) {
   const { apiClient } = useDataSource();
-  return useMutation({ mutationFn: apiClient.match.postMatchCardPass, ...options });
+  return useMutation({
+    mutationFn: apiClient.match.postMatchCardPass,
+    meta: failureWords.byCaller,
+    ...options,
+  });
 }

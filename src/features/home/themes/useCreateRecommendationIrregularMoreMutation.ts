@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import type { UseMutationOptions } from '@tanstack/react-query';
 
-import { useDataSource } from '@/core/api';
+import { failureWords, useDataSource } from '@/core/api';
 import type { ApiBody } from '@/core/api/records/common';
 import type { IrregularCardItem } from '@/core/api/records/recommendation';
 
@@ -14,6 +14,7 @@ export function useCreateRecommendationIrregularMoreMutation(
   const { apiClient } = useDataSource();
   return useMutation({
     mutationFn: apiClient.recommendation.postRecommendationIrregularMore,
+    meta: failureWords.byCaller,
     ...options,
   });
 }

@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
-import { createQueryKey, useDataSource } from '@/core/api';
+import { createQueryKey, failureWords, useDataSource } from '@/core/api';
 import type { PromptAnswer } from '@/core/api/records/person';
 import type { MyProfileBody } from '@/core/api/records/profile';
 import type { AnswerItem, Participation, QuestionType } from '@/core/api/records/question';
@@ -25,6 +25,7 @@ export function useAnswerMutation() {
     void queryClient.invalidateQueries({ queryKey: createQueryKey('QuestionList') });
 
   const createProfilePromptAnswer = useMutation({
+    meta: failureWords.byCaller,
     mutationFn: ({ answers }: { answers: PromptAnswerItem[] }) =>
       apiClient.prompt.postAnswer({
         answers: answers.map(({ questionId, questionType, answer, priority }) => ({
@@ -45,6 +46,7 @@ export function useAnswerMutation() {
   });
 
   const removeProfilePromptAnswer = useMutation({
+    meta: failureWords.byCaller,
     mutationFn: ({ answerId }: { answerId: number }) => apiClient.prompt.deleteAnswer({ answerId }),
     onSuccess: (_, { answerId }) => {
       updateProfilePromptAnswerCache(answerId);
@@ -53,6 +55,7 @@ export function useAnswerMutation() {
   });
 
   const createTestAnswer = useMutation({
+    meta: failureWords.byCaller,
     mutationFn: (body: { answers: AnswerItem[] }) => apiClient.prompt.postAnswer(body),
   });
 
@@ -61,6 +64,7 @@ export function useAnswerMutation() {
   });
 
   const createQuestionParticipants = useMutation({
+    meta: failureWords.none,
     mutationFn: (body: Participation) => apiClient.prompt.postQuestionParticipants(body),
   });
 

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { useDataSource } from '@/core/api';
+import { failureWords, useDataSource } from '@/core/api';
 import type { PickerAsset } from '@/core/photo';
 import { useMyProfile } from '@/core/session';
 
@@ -19,6 +19,7 @@ export function useImageMutation() {
   const { data: myProfile, refetch } = useMyProfile();
 
   const imageMutation = useMutation({
+    meta: failureWords.byCaller,
     mutationFn: async ({ category, assetsToBeUpdated }: ImageMutation) => {
       const profileId = myProfile?.data.profile.id ?? 0;
       const findPath = async (asset: PickerAsset) => {

@@ -1,12 +1,14 @@
 import { act } from '@testing-library/react-native';
 
 import { createQueryKey } from '@/core/api';
+import { initI18n } from '@/core/i18n';
 import { createTestServices } from '@/ui/hooks/__tests__/createTestServices';
 
 import { useFavorPreference } from './useFavorPreference';
 
 const stored = { genders: ['M' as const], minAge: 20, maxAge: 30 };
 
+beforeAll(() => initI18n('ko'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

@@ -1,10 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 
 import type { ProfilePreference } from '@/core/api/records/profile';
 import { debounce } from '@/core/debounce';
 import { useCountry } from '@/core/market';
 import { useOptimisticProfileUpdate } from '@/core/profile/useOptimisticProfileUpdate';
 
+import { useEditToasts } from '../useEditToasts';
+import { useSpacedName } from '../useSpacedName';
 import { DEFAULT_MAX_AGE, DEFAULT_MIN_AGE } from './ageRange';
 
 type Preference = Partial<ProfilePreference>;
@@ -28,7 +31,10 @@ const getPending = (stored: ProfilePreference | undefined, isJapan: boolean): Pr
  */
 export function useFavorPreference(stored: ProfilePreference | undefined) {
   const { isJapan } = useCountry();
+  const { t } = useTranslation();
   const updateProfile = useOptimisticProfileUpdate();
+  const { showFailed } = useEditToasts();
+  const spaced = useSpacedName();
   const [save] = useState(() =>
     debounce(
       (preference: Preference) =>
@@ -38,6 +44,7 @@ export function useFavorPreference(stored: ProfilePreference | undefined) {
             ...profile,
             preference: { ...profile.preference, ...preference },
           }),
+          onError: () => showFailed(spaced(t('선호 설정.t'))),
         }),
       PAUSE_MS,
     ),

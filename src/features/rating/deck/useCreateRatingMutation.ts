@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { useDataSource } from '@/core/api';
+import { failureWords, useDataSource } from '@/core/api';
 import { useCountry } from '@/core/market';
 import { useSession } from '@/core/session';
 
@@ -20,6 +20,7 @@ export function useCreateRatingMutation() {
   const { gender } = useSession();
   const { postRating, postRatingMan } = apiClient.relation;
   return useMutation({
+    meta: failureWords.byCaller,
     mutationFn: (rating: RatingRequest) =>
       gender === 'M' ? postRatingMan({ country, ...rating }) : postRating(rating),
   });

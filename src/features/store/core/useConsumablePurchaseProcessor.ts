@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { userEvent } from '@/core/analytics';
-import { HttpStatus } from '@/core/api';
+import { failureWords, HttpStatus } from '@/core/api';
 import { billing } from '@/platform/billing';
 
 import {
@@ -119,6 +119,7 @@ export function useConsumablePurchaseProcessor({
   };
 
   const { mutateAsync } = useMutation({
+    meta: failureWords.byCaller,
     mutationFn: (processing: ConsumableProcessing) =>
       processOnce(
         idempotencyManager,

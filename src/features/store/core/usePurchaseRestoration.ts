@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { Platform } from 'react-native';
 
+import { failureWords } from '@/core/api';
 import { userEvent } from '@/core/analytics';
 import type { EventProperties } from '@/core/analytics';
 import type { TextKey } from '@/core/i18n';
@@ -95,6 +96,7 @@ export function usePurchaseRestoration({
   };
 
   const { mutateAsync } = useMutation({
+    meta: failureWords.byCaller,
     mutationFn: async ({
       isUserInitiated,
       restoreConsumable = false,

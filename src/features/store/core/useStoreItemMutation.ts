@@ -1,10 +1,13 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { useDataSource } from '@/core/api';
+import { failureWords, useDataSource } from '@/core/api';
 
 /** Has the server credit a purchase of points. */
 export function useStoreItemMutation() {
   const { apiClient } = useDataSource();
-  const { mutateAsync } = useMutation({ mutationFn: apiClient.store.postItem });
+  const { mutateAsync } = useMutation({
+    mutationFn: apiClient.store.postItem,
+    meta: failureWords.byCaller,
+  });
   return { requestBackendPurchase: mutateAsync };
 }

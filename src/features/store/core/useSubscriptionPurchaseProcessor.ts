@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { userEvent } from '@/core/analytics';
-import { useDataSource } from '@/core/api';
+import { failureWords, useDataSource } from '@/core/api';
 import type { SubscriptionStatus } from '@/core/api/records/store';
 import { reportBugsnag } from '@/core/crash';
 import { billing } from '@/platform/billing';
@@ -115,6 +115,7 @@ export function useSubscriptionPurchaseProcessor({
   };
 
   const { mutateAsync } = useMutation({
+    meta: failureWords.byCaller,
     mutationFn: (processing: SubscriptionProcessing) =>
       processOnce(
         idempotencyManager,

@@ -1,6 +1,6 @@
 import { useMutation, type UseMutationOptions } from '@tanstack/react-query';
 
-import { useDataSource } from '@/core/api';
+import { failureWords, useDataSource } from '@/core/api';
 import type { BlockFriendRequest, BlockRequest } from '@/core/api/groups/block';
 
 type Options<Request> = Omit<UseMutationOptions<unknown, Error, Request>, 'mutationFn'>;
@@ -8,11 +8,19 @@ type Options<Request> = Omit<UseMutationOptions<unknown, Error, Request>, 'mutat
 /** Blocks one profile. */
 export function useCreateBlockMutation(options?: Options<BlockRequest>) {
   const { apiClient } = useDataSource();
-  return useMutation({ mutationFn: apiClient.block.postBlock, ...options });
+  return useMutation({
+    mutationFn: apiClient.block.postBlock,
+    meta: failureWords.byCaller,
+    ...options,
+  });
 }
 
 /** Blocks the people behind the user's contacts. */
 export function useCreateBlockFriendMutation(options?: Options<BlockFriendRequest>) {
   const { apiClient } = useDataSource();
-  return useMutation({ mutationFn: apiClient.block.postBlockFriend, ...options });
+  return useMutation({
+    mutationFn: apiClient.block.postBlockFriend,
+    meta: failureWords.byCaller,
+    ...options,
+  });
 }

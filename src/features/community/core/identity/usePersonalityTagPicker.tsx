@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
+import { failureWords } from '@/core/api';
 import type { CommunityTagChoice } from '@/core/api/records/community';
 import { sleep } from '@/core/sleep';
 import { deviceKeyboard } from '@/platform/keyboard';
@@ -18,7 +19,9 @@ export function usePersonalityTagPicker() {
   const { t } = useTranslation();
   const { open, close, getSheetId } = useBottomSheet();
   const { open: openToast } = useTagNotification();
-  const { mutateAsync: updateTag } = useUpdateCommunityPersonalityTagMutation();
+  const { mutateAsync: updateTag } = useUpdateCommunityPersonalityTagMutation({
+    meta: failureWords.byCaller,
+  });
 
   return (
     category: string,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { getErrorType } from '@/core/api';
+import { failureWords, getErrorType } from '@/core/api';
 import type { CommunityCommentRecord } from '@/core/api/records/community';
 import {
   useCommunityCommentListInfiniteQuery,
@@ -36,7 +36,9 @@ export function useCommunityDetailComments({ postId }: { postId: number }) {
   /** The comment whose author the next one addresses. */
   const [mentionTarget, setMentionTarget] = useState<CommunityCommentRecord | null>(null);
 
-  const { mutateAsync: createComment } = useCreateCommunityCommentMutation(postId);
+  const { mutateAsync: createComment } = useCreateCommunityCommentMutation(postId, {
+    meta: failureWords.byCaller,
+  });
   const { mutate: deleteComment } = useDeleteCommunityCommentMutation(postId, {
     onSuccess: () => openToast({ type: 'positive', message: t('댓글이 삭제되었습니다.t') }),
     onError: tellRefusal,
