@@ -10,7 +10,7 @@ import { pageAfter } from '../http/paging';
 import { origin, queryNumber, readId, type SignedIn } from '../http/requests';
 import { findCategory, hasAccess, votesFor, type Post } from '../world/board';
 import type { Person } from '../world/people';
-import { areApart } from '../world/relations';
+import { isHiddenOnBoard } from '../world/relations';
 import { second, serverTime } from '../world/time';
 import type { World } from '../world/world';
 
@@ -63,9 +63,9 @@ export function createBoardView(world: World) {
     return { items: items.map(convert), hasNext };
   };
 
-  /** Posts that a person may read and whose author they have not blocked. */
+  /** Posts that a person may read and whose author they have neither hidden nor blocked. */
   const visiblePosts = (person: Person) =>
-    world.posts.filter((post) => !areApart(world, person, authorOf(post))).reverse();
+    world.posts.filter((post) => !isHiddenOnBoard(world, person, authorOf(post))).reverse();
 
   const readCategory = (person: Person, id: number) => {
     const category = findCategory(id);
@@ -76,7 +76,8 @@ export function createBoardView(world: World) {
 
   const readPost = (c: Context<SignedIn>) => {
     const post = world.posts.get(readId(c, 'postId'));
-    if (post === undefined || areApart(world, c.get('person'), authorOf(post))) throw notFound();
+    if (post === undefined || isHiddenOnBoard(world, c.get('person'), authorOf(post)))
+      throw notFound();
     readCategory(c.get('person'), post.categoryId);
     return post;
   };

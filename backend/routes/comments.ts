@@ -19,7 +19,7 @@ import {
   type Comment,
   type Vote,
 } from '../world/board';
-import { areApart } from '../world/relations';
+import { isHiddenOnBoard } from '../world/relations';
 import { serverTime } from '../world/time';
 import { createBoardView, cursor } from './boardView';
 
@@ -40,24 +40,24 @@ export function commentRoutes({ world }: Services) {
   const comment = (c: Context<SignedIn>, each: Comment): CommunityCommentRecord => {
     const person = c.get('person');
     const author = authorOf(each);
-    const isApart = areApart(world, person, author);
+    const isHidden = isHiddenOnBoard(world, person, author);
     return {
       ...authorLine(author, each.tag),
       id: each.id,
       parentId: each.parentId,
       userId: author.id,
       profileId: author.profileId,
-      content: isApart ? maskedText : each.isDeleted ? deletedText : each.content,
+      content: isHidden ? maskedText : each.isDeleted ? deletedText : each.content,
       createdAt: serverTime(each.at),
       upvoteCount: votesFor(world, 'comment', each.id, 'upvote').length,
       myReaction: voteOf(world, person, 'comment', each.id)?.type ?? null,
       isMine: author.id === person.id,
       isDeleted: each.isDeleted,
-      isHidden: isApart,
+      isHidden,
       isReported: world.boardReports.has(`${person.id}/comment/${each.id}`),
-      isMasked: isApart,
-      canSendLike: !isApart && canRequest(world, person, author),
-      canReply: !isApart && !each.isDeleted,
+      isMasked: isHidden,
+      canSendLike: !isHidden && canRequest(world, person, author),
+      canReply: !isHidden && !each.isDeleted,
     };
   };
 
@@ -151,7 +151,7 @@ export function commentRoutes({ world }: Services) {
     const category = findCategory(readPost(c).categoryId) ?? boardCategories[0];
     const votes = votesFor(world, targetType, targetId, 'upvote')
       .reverse()
-      .filter((vote) => !areApart(world, person, authorOf(vote)));
+      .filter((vote) => !isHiddenOnBoard(world, person, authorOf(vote)));
     return c.json({
       data: page(
         votes,

@@ -16,7 +16,7 @@ import {
   joinBoard,
   selectedTag,
 } from '../world/board';
-import { block } from '../world/relations';
+import { hideOnBoard } from '../world/relations';
 import { regions } from '../world/seed/regions';
 import { shownPerson } from '../world/world';
 import { activityRoutes } from './activity';
@@ -135,18 +135,18 @@ export function communityRoutes(services: Services) {
 
   routes.post('/block', async (c) => {
     const { targetProfileId } = await readBody(c, author);
-    block(world, c.get('person'), shownPerson(world, targetProfileId));
+    hideOnBoard(world, c.get('person'), shownPerson(world, targetProfileId));
     return c.json({ data: {} });
   });
 
   routes.post('/block/unblock', async (c) => {
     const { targetProfileId } = await readBody(c, author);
     const target = shownPerson(world, targetProfileId);
-    const own = world.blocks.find(
+    const own = world.hidings.find(
       ({ userId, targetUserId }) => userId === c.get('person').id && targetUserId === target.id,
     );
     if (own === undefined) throw notFound();
-    world.blocks.remove(own.id);
+    world.hidings.remove(own.id);
     return c.json({ data: {} });
   });
 

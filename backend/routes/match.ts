@@ -9,10 +9,9 @@ import { invalidRequest, notFound } from '../refusal';
 import { origin, readBody, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
 import { currentDeck, freshCandidates, ratingRound } from '../world/decks';
-import { isShown } from '../world/matching';
+import { canMeet } from '../world/matching';
 import type { Person } from '../world/people';
 import { userData } from '../world/profiles';
-import { areApart, connectionOf } from '../world/relations';
 import { second, serverTime } from '../world/time';
 
 const pass = v.object({
@@ -42,17 +41,11 @@ export function matchRoutes({ world }: Services) {
   const routes = new Hono<SignedIn>();
 
   /** Cards leave a deck when the person has dealt with them, here or anywhere else. */
-  const isOpen = (person: Person) => (other: Person) => {
-    const isMine = (deed: { userId: number; targetUserId: number }) =>
-      deed.userId === person.id && deed.targetUserId === other.id;
-    return (
-      isShown(other) &&
-      !world.passes.find(isMine) &&
-      !world.likes.find(isMine) &&
-      !connectionOf(world, person, other) &&
-      !areApart(world, person, other)
+  const isOpen = (person: Person) => (other: Person) =>
+    canMeet(world, person)(other) &&
+    !world.passes.find(
+      ({ userId, targetUserId }) => userId === person.id && targetUserId === other.id,
     );
-  };
 
   const peopleOf = (userIds: readonly number[]) =>
     userIds.flatMap((id, index) => {
@@ -143,16 +136,14 @@ export function matchRoutes({ world }: Services) {
     const round = ratingRound(world, person, limits);
     // Nobody is left, which is something else than a round that is over.
     if (round.userIds.length === 0) throw notFound();
-    const isRated = ({ other }: { other: Person }) =>
-      world.ratings.find(
+    const isWaiting = ({ other }: { other: Person }) =>
+      canMeet(world, person)(other) &&
+      !world.ratings.find(
         ({ userId, targetUserId }) => userId === person.id && targetUserId === other.id,
-      ) !== undefined;
+      );
     return c.json({
       data: {
-        cards: ratingCards(
-          c,
-          peopleOf(round.userIds).filter((card) => !isRated(card)),
-        ),
+        cards: ratingCards(c, peopleOf(round.userIds).filter(isWaiting)),
         limitExpiredAt: serverTime(round.startsAt + (limits?.limitSecond ?? 3600) * second),
       } satisfies RatingCards,
     });

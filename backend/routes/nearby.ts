@@ -12,6 +12,7 @@ import { origin, queryNumber, readQuery, type SignedIn } from '../http/requests'
 import type { Services } from '../services';
 import { centreOf, hexAt, hexIdOf, hexesAround, parseHexId } from '../world/hexes';
 import { currentCellCards, furtherPeople, openCell, peopleByCell } from '../world/nearby';
+import { canMeet } from '../world/matching';
 import type { Person } from '../world/people';
 import { nearestPlace } from '../world/places';
 import { imagesOf, userData } from '../world/profiles';
@@ -82,8 +83,18 @@ export function nearbyRoutes({ world }: Services) {
 
   routes.get('/card/nearby', (c) => {
     const { hexId, lastId } = readCell(c);
-    const cell = openCell(world, c.get('person'), hexId);
-    const { items, hasNext } = pageAfter(cell.userIds, { lastId, limit: pageSize }, (id) => id);
+    const person = c.get('person');
+    const cell = openCell(world, person, hexId);
+    const isThere = (id: number) => {
+      const other = world.people.get(id);
+      return other !== undefined && canMeet(world, person)(other);
+    };
+    const { items, hasNext } = pageAfter(
+      // The next page begins behind the last one's end, even if that person has gone since.
+      cell.userIds.filter((id) => id === lastId || isThere(id)),
+      { lastId, limit: pageSize },
+      (id) => id,
+    );
     return c.json({
       data: {
         cards: items.flatMap((id) => {

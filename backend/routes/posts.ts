@@ -9,6 +9,7 @@ import { Refusal, notFound, tooManyAttempts } from '../refusal';
 import { origin, queryNumber, readBody, readQuery, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
 import { canRequest, notify, selectedTag, voteOf, votesFor } from '../world/board';
+import { isHiddenOnBoard } from '../world/relations';
 import { hour } from '../world/time';
 import { bestVotes, createBoardView, cursor } from './boardView';
 
@@ -147,7 +148,9 @@ export function postRoutes({ world }: Services) {
       .reverse()
       .flatMap((vote) => {
         const post = world.posts.get(vote.targetId);
-        return post ? { vote, post } : [];
+        return post && !isHiddenOnBoard(world, c.get('person'), authorOf(post))
+          ? { vote, post }
+          : [];
       });
     return c.json({
       data: page(

@@ -13,7 +13,7 @@ import { invalidRequest, notFound } from '../refusal';
 import { pageAfter } from '../http/paging';
 import { origin, queryNumber, readBody, readId, readQuery, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
-import { candidatesFor } from '../world/matching';
+import { candidatesFor, canMeet } from '../world/matching';
 import type { Person } from '../world/people';
 import { imagesOf, userData } from '../world/profiles';
 import { isUnlocked } from '../world/relations';
@@ -156,7 +156,11 @@ export function tagRoutes({ world }: Services) {
     const people = candidatesFor(world, person).filter((other) => hasTag(other, tag));
     const lastId =
       query.cursor === undefined ? undefined : Number(readJson(query.cursor, 'cursor'));
-    const { items, hasNext } = pageAfter(people, { lastId, limit: query.limit }, ({ id }) => id);
+    const { items, hasNext } = pageAfter(
+      people.filter((other) => other.id === lastId || canMeet(world, person)(other)),
+      { lastId, limit: query.limit },
+      ({ id }) => id,
+    );
     return c.json({
       data: {
         cards: items.map((other) => ({

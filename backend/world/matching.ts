@@ -1,5 +1,5 @@
 import type { Person } from './people';
-import { areApart, connectionOf } from './relations';
+import { areApart, connectionOf, hasLiked } from './relations';
 import { ageOn } from './time';
 import type { World } from './world';
 
@@ -19,6 +19,13 @@ export function candidatesFor(world: World, person: Person): Person[] {
       !connectionOf(world, person, other),
   );
 }
+
+/** Whether a person can still ask another one to be friends. Lists of people to meet leave out all others. */
+export const canMeet = (world: World, person: Person) => (other: Person) =>
+  isShown(other) &&
+  !areApart(world, person, other) &&
+  !connectionOf(world, person, other) &&
+  !hasLiked(world, person, other);
 
 /** Those of the preferred age first, the others behind them. */
 export function preferredFirst(world: World, person: Person, people: readonly Person[]): Person[] {

@@ -1,5 +1,5 @@
 import { hexAt, hexIdOf, hexesAround, parseHexId } from './hexes';
-import { candidatesFor } from './matching';
+import { candidatesFor, canMeet } from './matching';
 import type { Person } from './people';
 import type { Row } from './table';
 import { day } from './time';
@@ -57,6 +57,6 @@ export function furtherPeople(world: World, person: Person, hexId: string): Pers
   const cells = peopleByCell(world, person);
   return hexesAround(hex, searchSteps)
     .flatMap((each) => cells.get(hexIdOf(each)) ?? [])
-    .filter(({ id }) => !shown.includes(id))
+    .filter((other) => !shown.includes(other.id) && canMeet(world, person)(other))
     .slice(0, cardsForPoints);
 }

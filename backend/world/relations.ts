@@ -45,6 +45,7 @@ export interface Rating extends ListedDeed {
 export type ProfileView = ListedDeed & { path: string };
 export type Unlock = Deed;
 export type Block = Deed;
+export type Hiding = Deed;
 export type Pass = Deed;
 export type Report = Deed & { reason: string };
 
@@ -76,6 +77,9 @@ const isBetween = (one: Person, other: Person) => (deed: Deed) =>
 const isFrom = (one: Person, other: Person) => (deed: Deed) =>
   deed.userId === one.id && deed.targetUserId === other.id;
 
+export const hasLiked = (world: World, person: Person, other: Person) =>
+  world.likes.find(isFrom(person, other)) !== undefined;
+
 /** Every chat that two people have had, the present one last. */
 const connectionsOf = (world: World, one: Person, other: Person) =>
   world.connections.filter(({ userIds }) => userIds.includes(one.id) && userIds.includes(other.id));
@@ -91,6 +95,10 @@ export function areApart(world: World, one: Person, other: Person): boolean {
     world.blocks.find(isBetween(one, other)) !== undefined
   );
 }
+
+/** Whether the reader must not see what the author writes on the board. */
+export const isHiddenOnBoard = (world: World, reader: Person, author: Person) =>
+  areApart(world, reader, author) || world.hidings.find(isFrom(reader, author)) !== undefined;
 
 /** How the viewer and another person stand, with the likes and ratings of both directions. */
 export function relationOf(world: World, viewer: Person, other: Person): RelationRecord {
@@ -268,6 +276,12 @@ export function viewProfile(world: World, viewer: Person, target: Person, path: 
 
 export const isUnlocked = (world: World, viewer: Person, target: Person) =>
   world.unlocks.find(isFrom(viewer, target)) !== undefined;
+
+/** Hides what an author writes on the board. Elsewhere the two go on as they were. */
+export function hideOnBoard(world: World, reader: Person, author: Person): void {
+  if (world.hidings.find(isFrom(reader, author))) throw alreadyDone();
+  world.hidings.add({ userId: reader.id, targetUserId: author.id, at: world.now() });
+}
 
 export function block(world: World, person: Person, target: Person): void {
   if (world.blocks.find(isFrom(person, target))) throw alreadyDone();

@@ -1,6 +1,6 @@
 import type { Market } from '../../src/core/api/records/common';
 import { distanceBetween } from './distance';
-import { candidatesFor } from './matching';
+import { candidatesFor, canMeet } from './matching';
 import type { Sign } from '../pages/signs';
 import type { Person } from './people';
 import type { Row } from './table';
@@ -70,6 +70,7 @@ export const themes: readonly Theme[] = [
 
 export function peopleOfTheme(world: World, viewer: Person, theme: Theme): Person[] {
   return candidatesFor(world, viewer)
+    .filter(canMeet(world, viewer))
     .filter((other) => theme.includes?.(viewer, other) ?? true)
     .map((other) => ({ other, order: theme.order(viewer, other) }))
     .sort((one, other) => one.order - other.order)

@@ -7,6 +7,7 @@ import type { Deck, RatingRound } from './decks';
 import type { CellCards } from './nearby';
 import type {
   Block,
+  Hiding,
   Connection,
   Like,
   Pass,
@@ -54,6 +55,7 @@ export interface World {
   profileViews: Table<ProfileView>;
   unlocks: Table<Unlock>;
   blocks: Table<Block>;
+  hidings: Table<Hiding>;
   passes: Table<Pass>;
   reports: Table<Report>;
   decks: Table<Deck>;
@@ -95,6 +97,7 @@ export function createWorld(now: () => number = Date.now): World {
     profileViews: new Table(),
     unlocks: new Table(),
     blocks: new Table(),
+    hidings: new Table(),
     passes: new Table(),
     reports: new Table(),
     decks: new Table(),

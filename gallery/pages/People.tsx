@@ -4,19 +4,19 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { SyncResult, UserData } from '@/core/api/records/person';
 import { useCountry, type Country } from '@/core/market';
 import { SessionContext, type Gender, type Session } from '@/core/session';
-import { FullUserCard } from '@/features/person/FullUserCard';
-import { fullUserCardItemAdapter } from '@/features/person/fullUserCardItemAdapter';
-import { getFormatDistance } from '@/features/person/getFormatDistance';
-import { getFormattedSyncSummary } from '@/features/person/getFormattedSyncSummary';
-import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/features/person/personCardSizes';
-import { UserCard } from '@/features/person/UserCard';
-import type { RemovableHandle } from '@/features/person/UserCardRemovableWrapper';
-import { UserListItem } from '@/features/person/UserListItem';
-import { UserListItemSkeleton } from '@/features/person/UserListItemSkeleton';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { Typography } from '@/ui/components/Typography';
 import { MirvoColor } from '@/ui/tokens/colors';
 
+import { FullUserCard } from '../../src/people/cards/FullUserCard';
+import { fullUserCardItemAdapter } from '../../src/people/cards/fullUserCardItemAdapter';
+import { getFormatDistance } from '../../src/people/cards/getFormatDistance';
+import { getFormattedSyncSummary } from '../../src/people/cards/getFormattedSyncSummary';
+import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '../../src/people/cards/personCardSizes';
+import { UserCard } from '../../src/people/cards/UserCard';
+import type { RemovableHandle } from '../../src/people/cards/UserCardRemovableWrapper';
+import { UserListItem } from '../../src/people/cards/UserListItem';
+import { UserListItemSkeleton } from '../../src/people/cards/UserListItemSkeleton';
 import { drawPortrait } from '../../backend/portraits/drawPortrait';
 import { Sheet, Specimen } from '../Specimen';
 

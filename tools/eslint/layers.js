@@ -3,7 +3,7 @@ const path = require('node:path');
 const root = path.join(__dirname, '../..');
 
 /** Highest first: a folder imports from itself and from the folders below it. */
-const layers = ['routes', 'app', 'features', 'ui', 'core', 'platform'];
+const layers = ['routes', 'app', 'features', 'people', 'ui', 'core', 'platform'];
 
 /** What the folders beside `src` may take from this repository, apart from themselves. */
 const outsiders = {
@@ -57,7 +57,7 @@ module.exports = {
     schema: [],
     messages: {
       upward:
-        '{{from}} stands below {{to}} and may not import from it (routes → app → features → ui → core → platform). Take a function as an argument, or read a context that is defined in {{from}} or lower and provided from above.',
+        '{{from}} stands below {{to}} and may not import from it (routes → app → features → people → ui → core → platform). Take a function as an argument, or read a context that is defined in {{from}} or lower and provided from above.',
       outside:
         'The app may not import from {{to}}/: that folder is not part of the bundle. Move what both need into src/.',
       foreign:

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { useLivenessVerification } from '@/features/account/verification';
+import { useLivenessVerification } from '@/people/cards/useLivenessVerification';
 import { useQnaTest } from '@/features/personality-tests/catalog/useQnaTest';
 
 import { ProfileCardEditProfileButton } from './buttons/ProfileCardEditProfileButton';

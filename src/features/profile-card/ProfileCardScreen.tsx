@@ -6,10 +6,10 @@ import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { useInternalNotification } from '@/ui/overlays';
+import { selectProfileCardTarget } from '@/people/profile-card/profileCardParams';
+import type { ProfileCardParams } from '@/people/profile-card/profileCardParams';
+import { useProfileCardParams } from '@/people/profile-card/useProfileCardParams';
 
-import { selectProfileCardTarget } from './entry/profileCardParams';
-import type { ProfileCardParams } from './entry/profileCardParams';
-import { useProfileCardParams } from './entry/useProfileCardParams';
 import { MyProfileDetail } from './MyProfileDetail';
 import { UserProfileDetail } from './UserProfileDetail';
 

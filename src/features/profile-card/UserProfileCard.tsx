@@ -5,16 +5,16 @@ import { useTranslation } from 'react-i18next';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useMyProfile, useSession } from '@/core/session';
-import { useLivenessVerification } from '@/features/account/verification/useLivenessVerification';
+import { useLivenessVerification } from '@/people/cards/useLivenessVerification';
 import { useQnaTest } from '@/features/personality-tests/catalog/useQnaTest';
 import { useBottomSheet } from '@/ui/sheets';
+import type { ProfileCardParams } from '@/people/profile-card/profileCardParams';
 
 import { useProfileCardActions } from './actions/useProfileCardActions';
 import { useProfileCardLog } from './actions/useProfileCardLog';
 import { useProfileCardMenu } from './actions/useProfileCardMenu';
 import { ProfileCardFloatingButton } from './buttons/ProfileCardFloatingButton';
 import type { ProfileCardDetail } from './detail/createProfileCardDetail';
-import type { ProfileCardParams } from './entry/profileCardParams';
 import { ProfileCardHero } from './hero/ProfileCardHero';
 import { getProfileCardFloatingButtonState } from './origin/getProfileCardFloatingButtonState';
 import { invalidRatingFunnelList } from './origin/origins';

@@ -1,8 +1,8 @@
 import { useSession } from '@/core/session';
 import { useQuestionListQuery } from '@/features/personality-tests/catalog/useQuestionListQuery';
+import type { ProfileCardParams } from '@/people/profile-card/profileCardParams';
 
 import { useProfileCardDetail } from './detail/useProfileCardDetail';
-import type { ProfileCardParams } from './entry/profileCardParams';
 import { ProfileCardLoading } from './ProfileCardLoading';
 import { UserProfileCard } from './UserProfileCard';
 

@@ -6,11 +6,11 @@ import { initI18n } from '@/core/i18n';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { createTestStation } from '@/features/station/__tests__/createTestStation';
 import { useReceiveLikeList } from '@/features/station/lists/useReceiveLikeList';
+import type { ProfileCardParams } from '@/people/profile-card/profileCardParams';
 
 import { connectionOf, rate, sendLike } from '../../../backend/world/relations';
 import { useProfileCardActions } from './actions/useProfileCardActions';
 import { useProfileCardDetail } from './detail/useProfileCardDetail';
-import type { ProfileCardParams } from './entry/profileCardParams';
 import { useProfileCardRating } from './rating/useProfileCardRating';
 
 const mockIsFocused = jest.fn(() => true);

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { MyProfileRecord } from '@/core/api/records/profile';
-import { UserCardBasicInfoSection } from '@/features/person/UserCardBasicInfoSection';
-import { UserCardBottomGradientView } from '@/features/person/UserCardBottomGradientView';
-import { UserCardSubInfoSection } from '@/features/person/UserCardSubInfoSection';
+import { UserCardBasicInfoSection } from '@/people/cards/UserCardBasicInfoSection';
+import { UserCardBottomGradientView } from '@/people/cards/UserCardBottomGradientView';
+import { UserCardSubInfoSection } from '@/people/cards/UserCardSubInfoSection';
 import { BasePagination } from '@/features/rating/card/BasePagination';
 import { MirvoColor } from '@/ui/tokens/colors';
 

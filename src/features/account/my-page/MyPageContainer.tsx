@@ -15,8 +15,9 @@ import { Touchable } from '@/ui/components/Touchable';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { Icon } from '@/ui/icons/Icon';
 import { Illustration } from '@/ui/illustrations';
+import { useLivenessVerification } from '@/people/cards/useLivenessVerification';
 
-import { useLiquidIdentityVerification, useLivenessVerification } from '../verification';
+import { useLiquidIdentityVerification } from '../verification';
 import { MyPageMenuItem } from './MyPageMenuItem';
 import { MyPagePointBadge } from './MyPagePointBadge';
 import { MyPageProfile } from './MyPageProfile';

@@ -1,7 +1,7 @@
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useQnaTest } from '@/features/personality-tests/catalog/useQnaTest';
-import { openMyProfileCard } from '@/features/profile-card/entry/openProfileCard';
+import { openMyProfileCard } from '@/people/profile-card/openProfileCard';
 
 import { useLiquidIdentityVerificationCheck } from '../verification';
 

@@ -1,4 +1,3 @@
 export { useLiquidIdentityVerification } from './useLiquidIdentityVerification';
 export { useLiquidIdentityVerificationCheck } from './useLiquidIdentityVerificationCheck';
 export { useLiquidIdentityVerificationSync } from './useLiquidIdentityVerificationSync';
-export { useLivenessVerification } from './useLivenessVerification';

@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 
 import { failureWords } from '@/core/api';
 import type { ConsumableItem } from '@/core/api/records/store';
-import { BISCUIT_AMOUNT } from '@/features/store/core/biscuitAmount';
+import { BISCUIT_AMOUNT } from '@/core/store/biscuitAmount';
 import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
-import { useStoreConsumableItem } from '@/features/store/core/useStoreConsumableItem';
+import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
 import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
 import { useSubscriptionPurchase } from '@/features/store/flows/useSubscriptionPurchase';
 import { useTagNotification } from '@/ui/overlays';

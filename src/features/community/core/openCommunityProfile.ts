@@ -1,5 +1,5 @@
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
-import { openProfileCard } from '@/features/profile-card/entry/openProfileCard';
+import { openProfileCard } from '@/people/profile-card/openProfileCard';
 
 /** Shows who is behind a nickname, once that has been revealed. */
 export const openCommunityProfile = (

@@ -6,8 +6,8 @@ import type { TagCard } from '@/core/api/records/match';
 import type { TagCategory } from '@/core/api/records/tag';
 import { useCountry } from '@/core/market';
 import { useMyProfile, useSession } from '@/core/session';
-import type { RemovableHandle } from '@/features/person/UserCardRemovableWrapper';
-import { UserListItem } from '@/features/person/UserListItem';
+import type { RemovableHandle } from '@/people/cards/UserCardRemovableWrapper';
+import { UserListItem } from '@/people/cards/UserListItem';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 

@@ -5,7 +5,7 @@ import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { TagCard } from '@/core/api/records/match';
-import { useCardOutcome } from '@/features/profile-card/entry/useCardOutcome';
+import { useCardOutcome } from '@/people/profile-card/useCardOutcome';
 import { BasicFlatList } from '@/ui/components/BasicFlatList';
 import { Touchable } from '@/ui/components/Touchable';
 import { Icon } from '@/ui/icons/Icon';

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { UserListItemSkeleton } from '@/features/person/UserListItemSkeleton';
+import { UserListItemSkeleton } from '@/people/cards/UserListItemSkeleton';
 import { SkeletonBar } from '@/ui/components/SkeletonBar';
 
 /** Holds the place of a tag's header, `height` high, and of its people. */

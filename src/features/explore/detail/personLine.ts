@@ -2,8 +2,8 @@ import type { Gender, Market } from '@/core/api/records/common';
 import type { PersonProfile, ProfileProperty } from '@/core/api/records/person';
 import { translate } from '@/core/i18n';
 import { getFormattedAddress } from '@/core/profile/getFormattedAddress';
-import { formatItemSummary } from '@/features/person/formatItemSummary';
-import { getFormatDistance } from '@/features/person/getFormatDistance';
+import { formatItemSummary } from '@/people/cards/formatItemSummary';
+import { getFormatDistance } from '@/people/cards/getFormatDistance';
 
 type Viewer = {
   gender?: Gender;

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { initI18n } from '@/core/i18n';
-import { openProfileCard } from '@/features/profile-card/entry/openProfileCard';
+import { openProfileCard } from '@/people/profile-card/openProfileCard';
 import { createTestStation } from '@/features/station/__tests__/createTestStation';
 
 import { createTestServer } from '../../../../backend/testServer';
@@ -13,7 +13,7 @@ import { useExploreTagState } from './useExploreTagState';
 import { useTagPeopleAction } from './useTagPeopleAction';
 
 jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));
-jest.mock('@/features/profile-card/entry/openProfileCard');
+jest.mock('@/people/profile-card/openProfileCard');
 jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tests__/testBilling'));
 
 beforeAll(() => initI18n('ko'));

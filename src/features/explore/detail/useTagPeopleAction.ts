@@ -1,7 +1,7 @@
 import type { TagCard } from '@/core/api/records/match';
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
 import { sleep } from '@/core/sleep';
-import { openProfileCard } from '@/features/profile-card/entry/openProfileCard';
+import { openProfileCard } from '@/people/profile-card/openProfileCard';
 import { useUnlockProfileAction } from '@/features/station/unlock/useUnlockProfileAction';
 import { useUpdateProfileViewMutation } from '@/features/station/unlock/useUpdateProfileViewMutation';
 

@@ -5,9 +5,9 @@ import { StyleSheet } from 'react-native';
 
 import { useParams } from '@/core/navigation/useParams';
 import { sleep } from '@/core/sleep';
-import { getFullCardStyles } from '@/features/person/getFullCardStyles';
-import { readProfileCardOutcome } from '@/features/profile-card/entry/profileCardReturn';
-import type { ProfileCardOutcome } from '@/features/profile-card/entry/profileCardReturn';
+import { getFullCardStyles } from '@/people/cards/getFullCardStyles';
+import { readProfileCardOutcome } from '@/people/profile-card/profileCardReturn';
+import type { ProfileCardOutcome } from '@/people/profile-card/profileCardReturn';
 import { CountryVariant } from '@/ui/components/CountryVariant';
 import { RefreshControl } from '@/ui/components/RefreshControl';
 import { SafeFlatList } from '@/ui/components/SafeFlatList';

@@ -1,8 +1,8 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { View } from 'react-native';
 
-import { UserCard } from '@/features/person/UserCard';
-import type { RemovableHandle } from '@/features/person/UserCardRemovableWrapper';
+import { UserCard } from '@/people/cards/UserCard';
+import type { RemovableHandle } from '@/people/cards/UserCardRemovableWrapper';
 
 import { RecommendationUserCard } from './RecommendationUserCard';
 import type { RecommendationUserCardProps } from './RecommendationUserCard';

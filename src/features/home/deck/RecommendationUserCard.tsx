@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import type { RecommendationOrderItem } from '@/core/api/records/match';
-import { FullUserCard } from '@/features/person/FullUserCard';
-import { fullUserCardItemAdapter } from '@/features/person/fullUserCardItemAdapter';
+import { FullUserCard } from '@/people/cards/FullUserCard';
+import { fullUserCardItemAdapter } from '@/people/cards/fullUserCardItemAdapter';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import type { CardPosition, LikeAction } from './useMatchRecommendationAction';

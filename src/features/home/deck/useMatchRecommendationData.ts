@@ -5,7 +5,7 @@ import { createQueryKey, useDataSource } from '@/core/api';
 import type { ApiClient } from '@/core/api';
 import type { RecommendationDeck } from '@/core/api/records/match';
 import { translate } from '@/core/i18n';
-import { isAlreadyDoneError } from '@/features/station/likes/stationErrors';
+import { isAlreadyDoneError } from '@/people/refusals';
 
 import {
   countCards,

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { UserCard } from '@/features/person/UserCard';
+import { UserCard } from '@/people/cards/UserCard';
 
 type IrregularSkeletonProps = {
   height: number;

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ProfileImage } from '@/core/api/records/person';
-import { UserCard } from '@/features/person/UserCard';
+import { UserCard } from '@/people/cards/UserCard';
 import { BaseChip } from '@/ui/components/chips';
 import { Dot } from '@/ui/components/Dot';
 import { Typography } from '@/ui/components/Typography';

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import type { IrregularCardItem } from '@/core/api/records/recommendation';
 import { initI18n } from '@/core/i18n';
-import { openProfileCard } from '@/features/profile-card/entry/openProfileCard';
+import { openProfileCard } from '@/people/profile-card/openProfileCard';
 import { createTestStation } from '@/features/station/__tests__/createTestStation';
 
 import { balanceOf } from '../../../../backend/world/wallet';
@@ -11,7 +11,7 @@ import { useIrregularRecommendationData } from './useIrregularRecommendationData
 import { userCardItemAdapter } from './userCardItemAdapter';
 
 jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));
-jest.mock('@/features/profile-card/entry/openProfileCard');
+jest.mock('@/people/profile-card/openProfileCard');
 jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tests__/testBilling'));
 
 beforeAll(() => initI18n('ko'));

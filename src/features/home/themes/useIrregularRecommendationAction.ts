@@ -2,11 +2,11 @@ import { useTranslation } from 'react-i18next';
 
 import { getErrorType } from '@/core/api';
 import type { IrregularCardItem } from '@/core/api/records/recommendation';
-import { openProfileCard } from '@/features/profile-card/entry/openProfileCard';
-import { isPointNotEnoughError } from '@/features/station/likes/stationErrors';
+import { openProfileCard } from '@/people/profile-card/openProfileCard';
+import { isPointNotEnoughError } from '@/people/refusals';
 import { useUnlockProfileAction } from '@/features/station/unlock/useUnlockProfileAction';
-import { BISCUIT_AMOUNT } from '@/features/store/core/biscuitAmount';
-import { useStoreConsumableItem } from '@/features/store/core/useStoreConsumableItem';
+import { BISCUIT_AMOUNT } from '@/core/store/biscuitAmount';
+import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
 import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';

@@ -1,7 +1,7 @@
 import type { IrregularCardItem } from '@/core/api/records/recommendation';
 import { getFormatTimeAgo } from '@/core/dates/relativeTime';
 import { translate } from '@/core/i18n';
-import { getFormatDistance } from '@/features/person/getFormatDistance';
+import { getFormatDistance } from '@/people/cards/getFormatDistance';
 
 import type { SimpleCardItem } from './SimpleUserCard';
 

@@ -1,9 +1,9 @@
 import { getErrorType, useDataSource } from '@/core/api';
 import type { NearbyCard } from '@/core/api/records/match';
 import { getCommonI18nTexts } from '@/core/i18n/getCommonI18nTexts';
-import { isPointNotEnoughError } from '@/features/station/likes/stationErrors';
-import { BISCUIT_AMOUNT } from '@/features/store/core/biscuitAmount';
-import { useStoreConsumableItem } from '@/features/store/core/useStoreConsumableItem';
+import { isPointNotEnoughError } from '@/people/refusals';
+import { BISCUIT_AMOUNT } from '@/core/store/biscuitAmount';
+import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
 import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';

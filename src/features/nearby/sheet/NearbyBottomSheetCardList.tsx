@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { NearbyCard } from '@/core/api/records/match';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
-import { useCardOutcome } from '@/features/profile-card/entry/useCardOutcome';
+import { useCardOutcome } from '@/people/profile-card/useCardOutcome';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 
 import type { NearbyCardList } from '../data/useNearbyCardList';

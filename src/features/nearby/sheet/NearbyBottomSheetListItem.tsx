@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { NearbyCard } from '@/core/api/records/match';
 import { useSession } from '@/core/session';
-import { getFormatDistance } from '@/features/person/getFormatDistance';
-import { getFormattedSyncSummary } from '@/features/person/getFormattedSyncSummary';
-import type { RemovableHandle } from '@/features/person/UserCardRemovableWrapper';
-import { UserListItem } from '@/features/person/UserListItem';
+import { getFormatDistance } from '@/people/cards/getFormatDistance';
+import { getFormattedSyncSummary } from '@/people/cards/getFormattedSyncSummary';
+import type { RemovableHandle } from '@/people/cards/UserCardRemovableWrapper';
+import { UserListItem } from '@/people/cards/UserListItem';
 import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';

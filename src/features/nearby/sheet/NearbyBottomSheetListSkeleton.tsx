@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { UserListItemSkeleton } from '@/features/person/UserListItemSkeleton';
+import { UserListItemSkeleton } from '@/people/cards/UserListItemSkeleton';
 import { Typography } from '@/ui/components/Typography';
 
 const DOT_MS = 500;

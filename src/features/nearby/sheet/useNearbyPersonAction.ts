@@ -1,6 +1,6 @@
 import type { NearbyCard } from '@/core/api/records/match';
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
-import { openProfileCard } from '@/features/profile-card/entry/openProfileCard';
+import { openProfileCard } from '@/people/profile-card/openProfileCard';
 import { useUnlockProfileAction } from '@/features/station/unlock/useUnlockProfileAction';
 import { useUpdateProfileViewMutation } from '@/features/station/unlock/useUpdateProfileViewMutation';
 import { pauseBetweenSheets } from '@/ui/sheets';

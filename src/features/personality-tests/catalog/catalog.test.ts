@@ -1,12 +1,12 @@
 import type { PromptAnswer, SyncResult } from '@/core/api/records/person';
 import type { QuestionRecord, QuestionType } from '@/core/api/records/question';
 import { i18n, initI18n } from '@/core/i18n';
+import { getSortedQnaResults } from '@/people/tests/getSortedQnaResults';
+import { getQnaTestItem } from '@/people/tests/qnaTestList';
 
 import { createTestSections } from './createTestSections';
-import { getSortedQnaResults } from './getSortedQnaResults';
 import { orderPromptQuestions, orderSyncQuestions } from './orderQuestions';
 import { mergePromptAnswers } from './promptAnswerCache';
-import { getQnaTestItem } from './qnaTestList';
 import { createAnswerSubmissionParams, isQnaTestCompleted } from './testCompletion';
 
 let lastId = 0;

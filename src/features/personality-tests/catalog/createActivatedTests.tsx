@@ -1,8 +1,7 @@
 import type { PersonalityTestEntry } from '@/core/session';
 import type { PersonalityTestListEntry } from '@/ui/components/PersonalityTestListItem';
 import { getMbti } from '@/ui/components/getMbti';
-
-import { getQnaTestItem } from './qnaTestList';
+import { getQnaTestItem } from '@/people/tests/qnaTestList';
 
 const MBTI_ID = 999;
 

@@ -1,8 +1,8 @@
 import { createQueryKey } from '@/core/api';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { createTestServices } from '@/ui/hooks/__tests__/createTestServices';
+import type { QnaTestItem } from '@/people/tests/qnaTestList';
 
-import type { QnaTestItem } from './qnaTestList';
 import { useQnaTest } from './useQnaTest';
 
 const resource = {

@@ -9,7 +9,7 @@ import { ScreenName } from '@/core/navigation/ScreenName';
 import { useParams } from '@/core/navigation/useParams';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
-import { getQnaTestItem } from '@/features/personality-tests/catalog/qnaTestList';
+import { getQnaTestItem } from '@/people/tests/qnaTestList';
 import { useAnswerMutation } from '@/features/personality-tests/catalog/useAnswerMutation';
 import { coverOfAllTests } from '@/features/prompts/coverOfAllTests';
 import { INTRO_COVER_INDEX, QnaTestFlow } from '@/features/prompts/QnaTestFlow';

@@ -7,10 +7,13 @@ import type { RouteTarget } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
 import { removeCachedCard } from '@/features/home/deck/removeCachedCard';
+import type { ProfileCardParams } from '@/people/profile-card/profileCardParams';
+import type {
+  ProfileCardOutcome,
+  ProfileCardReturnParams,
+} from '@/people/profile-card/profileCardReturn';
 
 import { removeFromCardLists } from '../entry/editCardPages';
-import type { ProfileCardParams } from '../entry/profileCardParams';
-import type { ProfileCardOutcome, ProfileCardReturnParams } from '../entry/profileCardReturn';
 
 /** These screens take the person out of their list. */
 const returnScreens = new Map<string | undefined, string>([

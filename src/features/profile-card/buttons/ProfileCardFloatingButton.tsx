@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
-import { CardActionButton } from '@/features/person/CardActionButton';
-import { FULL_USER_CARD_ACTION_BUTTON } from '@/features/person/personCardSizes';
+import { CardActionButton } from '@/people/cards/CardActionButton';
+import { FULL_USER_CARD_ACTION_BUTTON } from '@/people/cards/personCardSizes';
 import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
 import type { IconName } from '@/ui/icons/iconTable';

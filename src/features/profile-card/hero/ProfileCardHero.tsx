@@ -6,10 +6,10 @@ import { useTranslation } from 'react-i18next';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
 import { useCountry } from '@/core/market';
-import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/features/person/personCardSizes';
-import { ProfileCardStatusChip } from '@/features/person/ProfileCardStatusChip';
-import { ProfileCardTimerChip } from '@/features/person/ProfileCardTimerChip';
-import { useUserConnectingInformation } from '@/features/person/useUserConnectingInformation';
+import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/people/cards/personCardSizes';
+import { ProfileCardStatusChip } from '@/people/cards/ProfileCardStatusChip';
+import { ProfileCardTimerChip } from '@/people/cards/ProfileCardTimerChip';
+import { useUserConnectingInformation } from '@/people/cards/useUserConnectingInformation';
 import { Dot } from '@/ui/components/Dot';
 import { TouchableOrView } from '@/ui/components/TouchableOrView';
 import { Typography } from '@/ui/components/Typography';

@@ -1,6 +1,6 @@
 import type { Market } from '@/core/api/records/common';
 import { getFormattedAddress } from '@/core/profile/getFormattedAddress';
-import { getFormatDistance } from '@/features/person/getFormatDistance';
+import { getFormatDistance } from '@/people/cards/getFormatDistance';
 
 import type { ProfileCardDetail } from '../detail/createProfileCardDetail';
 

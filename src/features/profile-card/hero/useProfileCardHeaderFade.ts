@@ -10,7 +10,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/features/person/personCardSizes';
+import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/people/cards/personCardSizes';
 import { setStatusBar } from '@/platform/status-bar';
 
 /** Beyond this pull the photo stretches no further. */

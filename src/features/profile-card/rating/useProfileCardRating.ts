@@ -14,7 +14,7 @@ import { isHighlyRatedByUser } from '@/core/match/ratingRules';
 import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
-import { isServerRefusal } from '@/features/station/likes/stationErrors';
+import { isServerRefusal } from '@/people/refusals';
 import { syncStationCachesOnInteraction } from '@/features/station/sync/syncStationCachesOnInteraction';
 import { useTagNotification } from '@/ui/overlays';
 

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 
-import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/features/person/personCardSizes';
+import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/people/cards/personCardSizes';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 type ProfileCardImageViewProps = { path: string; containerStyle?: StyleProp<ImageStyle> };

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/features/person/personCardSizes';
+import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/people/cards/personCardSizes';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { ProfileCardSkeletonBar } from './ProfileCardSkeletonBar';

@@ -13,7 +13,7 @@ import { useParams } from '@/core/navigation/useParams';
 import { getFormattedAddress } from '@/core/profile/getFormattedAddress';
 import { drinkingOptions, findHabitLabel, smokingOptions } from '@/core/profile/habitOptions';
 import { useMyProfile } from '@/core/session';
-import { useStoreConsumableItem } from '@/features/store/core/useStoreConsumableItem';
+import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 import { useTagNotification } from '@/ui/overlays';

@@ -4,8 +4,8 @@ import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
 import type { MyProfileRecord } from '@/core/api/records/profile';
 import type { RatingItem } from '@/core/match/convertCardToRatingItem';
-import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/features/person/personCardSizes';
-import { UserCard } from '@/features/person/UserCard';
+import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/people/cards/personCardSizes';
+import { UserCard } from '@/people/cards/UserCard';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { MatchShortFormAnswersBox } from '../boxes/MatchShortFormAnswersBox';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { MyProfileRecord } from '@/core/api/records/profile';
-import { UserCard } from '@/features/person/UserCard';
+import { UserCard } from '@/people/cards/UserCard';
 
 import { RatingCardItem } from '../card/RatingCardItem';
 import type { RatingCardCallbacks } from '../card/RatingCardItem';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { UserEventTarget } from '@/core/analytics';
 import { useCountry } from '@/core/market';
-import { getQnaTestItem } from '@/features/personality-tests/catalog/qnaTestList';
+import { getQnaTestItem } from '@/people/tests/qnaTestList';
 import { coverOfAllTests } from '@/features/prompts/coverOfAllTests';
 import { QnaTestFlow } from '@/features/prompts/QnaTestFlow';
 import { Stack } from '@/ui/components/Stack';

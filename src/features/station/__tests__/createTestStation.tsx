@@ -1,10 +1,8 @@
 import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { AxiosError, AxiosHeaders } from 'axios';
-import type { AxiosAdapter } from 'axios';
 import type { PropsWithChildren } from 'react';
 
-import { ApiClient, createQueryKey, DataSourceContext } from '@/core/api';
+import { createQueryKey, DataSourceContext } from '@/core/api';
 import { CountryContext } from '@/core/market';
 import type { Market } from '@/core/market';
 import { SessionContext } from '@/core/session';
@@ -15,13 +13,13 @@ import { billing, reportPurchase } from '@/features/store/__tests__/testBilling'
 import { StoreConnection } from '@/features/store/flows/StoreConnection';
 import { ChatHomeContext } from '@/features/chat/engine/global/ChatHomeContext';
 import type { ChatHome } from '@/features/chat/engine/global/ChatHomeContext';
+import { createTestClient } from '@/people/__tests__/createTestClient';
 import { TagNotificationContext } from '@/ui/overlays';
 import { BottomSheetContext } from '@/ui/sheets/useBottomSheet';
 import type { BottomSheetOperations } from '@/ui/sheets/useBottomSheet';
 
 import type { Person } from '../../../../backend/world/people';
 import { createTestServer } from '../../../../backend/testServer';
-import { createApp } from '../../../../backend/app';
 
 const purchase = {
   productId: 'tolvane_point_20',
@@ -55,31 +53,11 @@ export async function createTestStation<Hooks>(
     reportPurchase(purchase);
     return 'reported';
   });
-  const app = createApp(server, true);
   const me = await server.as(phone);
   const person = server.world.people.get(me.userId);
   if (!person) throw new Error(`${phone} has no account`);
 
-  const calls: string[] = [];
-  const adapter: AxiosAdapter = async (config) => {
-    const address = apiClient.instance.getUri(config);
-    calls.push(`${config.method?.toUpperCase()} ${address}`);
-    const answer = await app.request(address, {
-      method: config.method?.toUpperCase(),
-      headers: Object.fromEntries(
-        Object.entries(config.headers.toJSON()).map(([name, value]) => [name, String(value)]),
-      ),
-      body: config.data as string | undefined,
-    });
-    const { status } = answer;
-    const data: unknown = await answer.json();
-    const response = { data, status, statusText: '', headers: new AxiosHeaders(), config };
-    if (status < 300) return response;
-    throw new AxiosError('refused', AxiosError.ERR_BAD_REQUEST, config, {}, response);
-  };
-  const apiClient = new ApiClient({ adapter, baseURL: 'http://localhost' });
-  apiClient.setConfig({ headers: {} });
-  apiClient.setTokens(server.sessions.start(me.userId).accessToken);
+  const { apiClient, calls } = createTestClient(server, me.userId);
 
   const cache = new QueryClient({
     defaultOptions: {

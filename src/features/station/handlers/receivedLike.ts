@@ -1,7 +1,7 @@
 import { userEvent, UserEventTarget } from '@/core/analytics';
 import { calculateDateDifferenceFromNow } from '@/core/dates/relativeTime';
 import { convertAgeToAgeGroup } from '@/core/session/convertAgeGroup';
-import { ACCEPT_DAYS } from '@/features/person/formatWeekDeadlineMessage';
+import { ACCEPT_DAYS } from '@/people/cards/formatWeekDeadlineMessage';
 
 import type { StationItem } from '../lists/stationItem';
 

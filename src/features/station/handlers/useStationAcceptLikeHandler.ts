@@ -5,8 +5,8 @@ import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useSession } from '@/core/session';
 import { useChatUnreadCount } from '@/features/chat/engine/list/useChatUnreadCount';
 import { useTagNotification } from '@/ui/overlays';
+import { isAlreadyDoneError } from '@/people/refusals';
 
-import { isAlreadyDoneError } from '../likes/stationErrors';
 import type { StationItem } from '../lists/stationItem';
 import { syncStationCachesOnInteraction } from '../sync/syncStationCachesOnInteraction';
 import { getReceivedLikeCreatedAt, isReceivedLikeExpired } from './receivedLike';

@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { isAlreadyDoneError } from '../likes/stationErrors';
+import { isAlreadyDoneError } from '@/people/refusals';
+
 import type { StationItem } from '../lists/stationItem';
 import { syncStationCachesOnInteraction } from '../sync/syncStationCachesOnInteraction';
 import type { StationInteractionType } from '../sync/syncStationCachesOnInteraction';

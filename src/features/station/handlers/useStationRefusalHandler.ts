@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { useTagNotification } from '@/ui/overlays';
-
-import { isServerRefusal } from '../likes/stationErrors';
+import { isServerRefusal } from '@/people/refusals';
 
 /** Tells of refusals. Closed sheets need no word, and a lost connection is told elsewhere. */
 export function useStationRefusalHandler() {

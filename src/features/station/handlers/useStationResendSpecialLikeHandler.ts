@@ -2,8 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useSession } from '@/core/session';
+import { isAlreadyDoneError, isPointNotEnoughError } from '@/people/refusals';
 
-import { isAlreadyDoneError, isPointNotEnoughError } from '../likes/stationErrors';
 import { useSendLikeAction } from '../likes/useSendLikeAction';
 import type { StationItem } from '../lists/stationItem';
 import { syncStationCachesOnInteraction } from '../sync/syncStationCachesOnInteraction';

@@ -4,8 +4,8 @@ import type { LikeResponse } from '@/core/api/records/relation';
 import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import type { SendLikeEvent } from '@/core/match/useMatchFunnelLog';
 import { useSession } from '@/core/session';
+import { isAlreadyDoneError, isPointNotEnoughError } from '@/people/refusals';
 
-import { isAlreadyDoneError, isPointNotEnoughError } from '../likes/stationErrors';
 import { useSendLikeAction } from '../likes/useSendLikeAction';
 import type { StationItem } from '../lists/stationItem';
 import { syncStationCachesOnInteraction } from '../sync/syncStationCachesOnInteraction';

@@ -1,5 +1,5 @@
 import type { ConsumableItem } from '@/core/api/records/store';
-import { BISCUIT_AMOUNT } from '@/features/store/core/biscuitAmount';
+import { BISCUIT_AMOUNT } from '@/core/store/biscuitAmount';
 
 type LikePrice = { isFree: boolean; point: number };
 

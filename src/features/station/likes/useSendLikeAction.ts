@@ -5,14 +5,14 @@ import type { LikeCategory } from '@/core/api/records/person';
 import type { LikeRequest, LikeResponse } from '@/core/api/records/relation';
 import { useMyProfile } from '@/core/session';
 import { getStoredBoolean, setStoredBoolean, storeKey } from '@/core/storage';
-import { useStoreConsumableItem } from '@/features/store/core/useStoreConsumableItem';
+import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
 import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+import { isAlreadyDoneError, isPointNotEnoughError } from '@/people/refusals';
 
 import { useCreateLikeSendMutation } from './likeMutations';
 import { getLikePrice, getSparkPrice } from './likePrices';
-import { isAlreadyDoneError, isPointNotEnoughError } from './stationErrors';
 
 export type SendLikeRequest = Pick<LikeRequest, 'targetNickname' | 'sourceType' | 'sourceId'> & {
   targetProfileId: number;

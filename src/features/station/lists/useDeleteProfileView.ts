@@ -2,8 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import { createQueryKey, useDataSource } from '@/core/api';
 import type { StationProfileView } from '@/core/api/records/relation';
-
-import { isAlreadyDoneError } from '../likes/stationErrors';
+import { isAlreadyDoneError } from '@/people/refusals';
 
 /** Takes a visitor off the list. The row goes once the server's new list is in. */
 export function useDeleteProfileView() {

@@ -5,14 +5,14 @@ import type { UnlockOutcome } from '@/core/api/records/relation';
 import { getCommonI18nTexts } from '@/core/i18n/getCommonI18nTexts';
 import { createProfileEventProperties } from '@/core/match/createProfileEventProperties';
 import type { EventProfile } from '@/core/match/createProfileEventProperties';
-import { BISCUIT_AMOUNT } from '@/features/store/core/biscuitAmount';
-import { useStoreConsumableItem } from '@/features/store/core/useStoreConsumableItem';
+import { BISCUIT_AMOUNT } from '@/core/store/biscuitAmount';
+import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
 import type { PurchaseSheetContext } from '@/features/store/flows/types';
 import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+import { isDuplicateError, isPointNotEnoughError } from '@/people/refusals';
 
-import { isDuplicateError, isPointNotEnoughError } from '../likes/stationErrors';
 import { useDeleteProfileLockMutation } from './useDeleteProfileLockMutation';
 
 export type UnlockProfileParams = {

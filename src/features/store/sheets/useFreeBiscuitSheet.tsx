@@ -3,8 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { Illustration } from '@/ui/illustrations';
 import { useBottomSheet } from '@/ui/sheets';
-
-import { EARNING_POINT_REQUIREMENTS } from '../core/biscuitAmount';
+import { EARNING_POINT_REQUIREMENTS } from '@/core/store/biscuitAmount';
 
 /** Tells how biscuits are earned by rating others. */
 export function useFreeBiscuitSheet({ isMan }: { isMan: boolean }) {

@@ -8,7 +8,7 @@ import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useCommunityFriendRequestCacheAction } from '@/features/community/core';
 import { AuthorColumn } from '@/features/community/parts/AuthorColumn';
 import { useStationRefusalHandler } from '@/features/station/handlers/useStationRefusalHandler';
-import { isAlreadyDoneError, isPointNotEnoughError } from '@/features/station/likes/stationErrors';
+import { isAlreadyDoneError, isPointNotEnoughError } from '@/people/refusals';
 import { useSendLikeAction } from '@/features/station/likes/useSendLikeAction';
 import { useTagNotification } from '@/ui/overlays';
 

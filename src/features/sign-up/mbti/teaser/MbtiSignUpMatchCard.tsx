@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
-import { UserCardBottomGradientView } from '@/features/person/UserCardBottomGradientView';
+import { UserCardBottomGradientView } from '@/people/cards/UserCardBottomGradientView';
 import {
   chemistryListStyles,
   type ChemistryGrade,

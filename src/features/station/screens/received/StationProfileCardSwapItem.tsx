@@ -10,10 +10,10 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { useSession } from '@/core/session';
-import { ProfileCardStatusChip } from '@/features/person/ProfileCardStatusChip';
-import { ProfileCardTimerChip } from '@/features/person/ProfileCardTimerChip';
-import { UserCard } from '@/features/person/UserCard';
-import { useUserConnectingInformation } from '@/features/person/useUserConnectingInformation';
+import { ProfileCardStatusChip } from '@/people/cards/ProfileCardStatusChip';
+import { ProfileCardTimerChip } from '@/people/cards/ProfileCardTimerChip';
+import { UserCard } from '@/people/cards/UserCard';
+import { useUserConnectingInformation } from '@/people/cards/useUserConnectingInformation';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 

@@ -6,7 +6,7 @@ import { userEvent } from '@/core/analytics';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useSession } from '@/core/session';
-import { useUserConnectingInformation } from '@/features/person/useUserConnectingInformation';
+import { useUserConnectingInformation } from '@/people/cards/useUserConnectingInformation';
 
 import { resolveLikeSource } from '../../handlers/resolveLikeSource';
 import { useStationRefreshOnFocus } from '../../handlers/useStationRefreshOnFocus';

@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useLivenessVerification } from '@/features/account/verification';
-import { useUserConnectingInformation } from '@/features/person/useUserConnectingInformation';
+import { useLivenessVerification } from '@/people/cards/useLivenessVerification';
+import { useUserConnectingInformation } from '@/people/cards/useUserConnectingInformation';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { ProfileAvatar } from '@/ui/components/ProfileAvatar';
 import { Touchable } from '@/ui/components/Touchable';

@@ -1,10 +1,10 @@
 import type { Gender, Market } from '@/core/api/records/common';
 import { translate } from '@/core/i18n';
 import { getFormattedAddress } from '@/core/profile/getFormattedAddress';
-import { formatWeekDeadlineMessage } from '@/features/person/formatWeekDeadlineMessage';
-import { getFormatDistance } from '@/features/person/getFormatDistance';
-import { getFormattedSyncSummary } from '@/features/person/getFormattedSyncSummary';
-import type { SyncAnswers } from '@/features/person/selectSyncTags';
+import { formatWeekDeadlineMessage } from '@/people/cards/formatWeekDeadlineMessage';
+import { getFormatDistance } from '@/people/cards/getFormatDistance';
+import { getFormattedSyncSummary } from '@/people/cards/getFormattedSyncSummary';
+import type { SyncAnswers } from '@/people/cards/selectSyncTags';
 
 export type StationInfo = {
   geolocation?: readonly string[];

@@ -2,7 +2,6 @@ import { Fragment, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { UserData } from '@/core/api/records/person';
-import { useLivenessVerification } from '@/features/account/verification';
 import { Dot } from '@/ui/components/Dot';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { ProfileAvatar } from '@/ui/components/ProfileAvatar';
@@ -12,6 +11,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 import { resolveColor, type ColorInput } from '@/ui/tokens/colorToken';
 
+import { useLivenessVerification } from './useLivenessVerification';
 import { USER_LIST_ITEM } from './personCardSizes';
 import { UserCardRemovableWrapper, type RemovableHandle } from './UserCardRemovableWrapper';
 import { useUserConnectingInformation } from './useUserConnectingInformation';

@@ -1,9 +1,6 @@
 import type { SyncResult } from '@/core/api/records/person';
 import { translate } from '@/core/i18n';
-import {
-  getSortedQnaResults,
-  type QnaResult,
-} from '@/features/personality-tests/catalog/getSortedQnaResults';
+import { getSortedQnaResults, type QnaResult } from '@/people/tests/getSortedQnaResults';
 
 export type SyncAnswers = Record<string, SyncResult>;
 

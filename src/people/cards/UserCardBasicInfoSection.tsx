@@ -1,11 +1,11 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import type { VerificationItem } from '@/core/api/records/person';
-import { useLivenessVerification } from '@/features/account/verification';
 import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
 import type { TextVariant } from '@/ui/tokens/textStyles';
 
+import { useLivenessVerification } from './useLivenessVerification';
 import { photoText } from './photoText';
 
 type UserCardBasicInfoSectionProps = {

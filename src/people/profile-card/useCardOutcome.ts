@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useParams } from '@/core/navigation/useParams';
 import { sleep } from '@/core/sleep';
-import type { RemovableHandle } from '@/features/person/UserCardRemovableWrapper';
+import type { RemovableHandle } from '@/people/cards/UserCardRemovableWrapper';
 import { haptic } from '@/ui/haptics';
 
 import {

@@ -1,0 +1,86 @@
+import type { Query, QueryClient, QueryKey } from '@tanstack/react-query';
+
+import { listsOfPeople } from './listsOfPeople';
+import type { PeopleListName } from './listsOfPeople';
+import type { PeopleList } from './peopleList';
+
+export type ListChange = 'remove' | 'markSpark' | 'unlock';
+export type ListChanges = Partial<Record<PeopleListName, ListChange>>;
+
+const nameOf = ({ queryKey }: { queryKey: QueryKey }) => queryKey[0] as PeopleListName;
+
+/** An edit is no news from the server: the list stays as old, and as doubtful, as it was. */
+function replaceData(cache: QueryClient, query: Query, data: unknown): void {
+  const { dataUpdatedAt, isInvalidated } = query.state;
+  cache.setQueryData(query.queryKey, data, { updatedAt: dataUpdatedAt });
+  if (isInvalidated) query.invalidate();
+}
+
+/**
+ * Changes what the cached lists say of a person, at once. Loads that began before the server knew of it
+ * still bring the person as they were: their answers are changed before anybody sees them.
+ *
+ * Call `settle` when the server has agreed, or `undo` when it has refused.
+ */
+export function changeLists(cache: QueryClient, changes: ListChanges, profileId: number) {
+  const queries = cache.getQueryCache();
+  const replaced = new Map<Query, unknown>();
+  /** Once the server has agreed, only those that were under way then still need the change. */
+  let lateLoads: Set<Query> | undefined;
+
+  const apply = (query: Query) => {
+    const change = changes[nameOf(query)];
+    if (!change) return;
+    const list: PeopleList = listsOfPeople[nameOf(query)];
+    const { data } = query.state;
+    if (data === undefined || !list.has(data, profileId)) {
+      replaced.delete(query);
+      return;
+    }
+    const changed = list[change](data, profileId);
+    if (changed === data) return;
+    replaced.set(query, data);
+    replaceData(cache, query, changed);
+  };
+
+  const endWithLastLoad = () => {
+    if (lateLoads?.size === 0) stopListening();
+  };
+
+  const stopListening = queries.subscribe((event) => {
+    const { type } = event;
+    const query = event.query as Query;
+    if (type === 'removed') {
+      replaced.delete(query);
+      lateLoads?.delete(query);
+      return endWithLastLoad();
+    }
+    if (type !== 'updated' || !changes[nameOf(query)]) return;
+    const isAnswer = event.action.type === 'success' && !event.action.manual;
+    if (isAnswer && (!lateLoads || lateLoads.has(query))) apply(query);
+    if (query.state.fetchStatus === 'idle') lateLoads?.delete(query);
+    endWithLastLoad();
+  });
+
+  queries.getAll().forEach(apply);
+
+  return {
+    settle(): void {
+      lateLoads = new Set(
+        queries.findAll({
+          fetchStatus: 'fetching',
+          predicate: (query) => changes[nameOf(query)] !== undefined,
+        }),
+      );
+      endWithLastLoad();
+    },
+    undo(): void {
+      stopListening();
+      for (const [query, before] of replaced) {
+        const { data } = query.state;
+        const list: PeopleList = listsOfPeople[nameOf(query)];
+        if (data !== undefined) replaceData(cache, query, list.putBack(data, before, profileId));
+      }
+    },
+  };
+}
