@@ -20,6 +20,8 @@ export function SplashProvider({ children }: PropsWithChildren) {
   const { isDownloading, isDone, progress } = useUpdateGate();
   const [isOverlayPresent, setIsOverlayPresent] = useState(true);
   const [isSplashFinished, setIsSplashFinished] = useState(false);
+  /** The first screen shows through already, and answers to the finger. */
+  const [isFading, setIsFading] = useState(false);
   const opacity = useAnimatedValue(1);
 
   // Without its typeface the app is still usable.
@@ -27,18 +29,20 @@ export function SplashProvider({ children }: PropsWithChildren) {
   if (!canDrawTexts || !isDone)
     return isDownloading ? <UpdateDownloadScreen progress={progress} /> : null;
 
-  const hideSplash = () =>
+  const hideSplash = () => {
+    setIsFading(isSplashFinished);
     animate(opacity, isSplashFinished ? 0 : 1, {
       delay: 200,
       duration: 300,
       onEnd: () => setIsOverlayPresent(false),
     });
+  };
 
   return (
     <SplashContext.Provider value={{ hideSplash, isSplashFinished }}>
       {children}
       {isOverlayPresent && (
-        <Animated.View style={[styles.overlay, { opacity }]}>
+        <Animated.View style={[styles.overlay, { opacity }, isFading && styles.untouchable]}>
           <MirvoSplashView
             style={StyleSheet.absoluteFill}
             autoPlay
@@ -53,6 +57,7 @@ export function SplashProvider({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
+  untouchable: { pointerEvents: 'none' },
   overlay: {
     ...StyleSheet.absoluteFill,
     zIndex: 9999,
