@@ -6,6 +6,7 @@ import { loginSteps } from './support/login';
 import { answerAll } from './support/mbtiTest';
 import type { RunningApp } from './support/startApp';
 import { textsOf } from './support/texts';
+import { leaveAndReturn } from './support/user';
 
 /** What new users do between the phone number and the end of the profile wizard. */
 function signUpSteps(app: RunningApp, market: Country = 'KR') {
@@ -48,8 +49,6 @@ function signUpSteps(app: RunningApp, market: Country = 'KR') {
 journey('a new user leaves in the middle and goes on there', async ({ startApp }) => {
   const app = await startApp();
   const { page } = app;
-  await app.context.grantPermissions(['geolocation']);
-  await app.context.setGeolocation({ latitude: 37.5, longitude: 127.03 });
   const steps = signUpSteps(app);
   await steps.openSignUp();
   await steps.requestCode('010-0000-5555');
@@ -99,6 +98,14 @@ journey('a new user leaves in the middle and goes on there', async ({ startApp }
   await steps.press('다음');
   await steps.answerSheet('kim@naver.com이 확실한가요?', '네, 확실해요');
   await steps.reach('어디 근처 친구를 만나고 싶나요?');
+  // The browser of a journey refuses the position until it is told otherwise.
+  const guide = page.getByRole('dialog', { name: steps.text('위치 접근 권한이 필요해요') });
+  await guide.waitFor();
+  await app.context.grantPermissions(['geolocation']);
+  await app.context.setGeolocation({ latitude: 35.1587, longitude: 129.1604 });
+  await leaveAndReturn(app);
+  await guide.waitFor({ state: 'detached' });
+  await page.getByText('부산광역시 해운대구').waitFor();
   await steps.press('다음');
   await steps.reach('직업을 알려주세요');
   await steps.press('다음에 입력할게요');

@@ -3,6 +3,7 @@ import { getDefaultStore } from 'jotai';
 
 import { userEvent } from '@/core/analytics';
 import { createQueryKey } from '@/core/api';
+import { initI18n } from '@/core/i18n';
 import type { QuestionRecord } from '@/core/api/records/question';
 import { createTestServices } from '@/ui/hooks/__tests__/createTestServices';
 
@@ -10,6 +11,7 @@ import { profileQnaAtom, resetAllSignupAtoms, syncQnaAtom } from '../state/signu
 import { useCompleteSignUp } from './useCompleteSignUp';
 import { useSendHeldAnswers } from './useSendHeldAnswers';
 
+jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));
 const mockStoreSession = jest.fn(async (_: object) => undefined);
 jest.mock('@/core/session', () => ({
   ...jest.requireActual<object>('@/core/session'),
@@ -20,6 +22,7 @@ const profileKey = createQueryKey('MyProfile');
 const log = jest.spyOn(userEvent, 'log').mockReturnValue(undefined);
 const putUserProperties = jest.spyOn(userEvent, 'putUserProperties').mockReturnValue(undefined);
 
+beforeAll(() => initI18n('ko'));
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => act(resetAllSignupAtoms));
 
@@ -43,11 +46,12 @@ describe('the answers that are held on the device', () => {
     answerId: questionId,
   });
 
-  async function send() {
+  async function send(refusal?: Error) {
     const server = {
       postAnswer: jest.fn(async (_: object) => ({ data: { answerId: [] } })),
       postQuestionParticipants: jest.fn(async (_: object) => ({ data: {} })),
     };
+    if (refusal) server.postAnswer.mockRejectedValueOnce(refusal);
     const { now } = await createTestServices({ prompt: server }).render(() => useSendHeldAnswers());
     await act(async () => now()()());
     return server;
@@ -85,6 +89,12 @@ describe('the answers that are held on the device', () => {
         ['amplitude'],
       ],
     ]);
+  });
+
+  test('are sent once more after a refusal', async () => {
+    getDefaultStore().set(profileQnaAtom.value, { list: [], answers: [prompt(7, 'Tea')] });
+    const { postAnswer } = await send(new Error('down'));
+    await waitFor(() => expect(postAnswer).toHaveBeenCalledTimes(2));
   });
 
   test('are no reason to call the server when there are none', async () => {

@@ -1,10 +1,16 @@
 import { useAtomValue } from 'jotai';
+import { useTranslation } from 'react-i18next';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
+import { sleep } from '@/core/sleep';
 import { createAnswerSubmissionParams } from '@/features/personality-tests/catalog/testCompletion';
 import { useAnswerMutation } from '@/features/personality-tests/catalog/useAnswerMutation';
+import { useTagNotification } from '@/ui/overlays';
 
 import { profileQnaAtom, syncQnaAtom } from '../state/signupAtoms';
+
+/** Nobody asks for these answers again by themselves, so a short outage must not lose them. */
+const SECOND_TRY_MS = 3000;
 
 /** Sends the answers that earlier steps have kept on the device. The sign-up doesn't wait for them. */
 export function useSendHeldAnswers() {
@@ -12,6 +18,17 @@ export function useSendHeldAnswers() {
   const prompts = useAtomValue(profileQnaAtom.value);
   const { createTestAnswer, createProfilePromptAnswer, createQuestionParticipants } =
     useAnswerMutation();
+  const { t } = useTranslation();
+  const toast = useTagNotification();
+
+  const deliver = async (send: () => Promise<unknown>) => {
+    try {
+      await send().catch(() => sleep(SECOND_TRY_MS).then(send));
+    } catch {
+      // They can be given again in the app.
+      toast.open({ type: 'negative', message: t('일시적인 오류가 발생했어요.t') });
+    }
+  };
 
   /** Puts the answers together; what it returns sends them. */
   return () => {
@@ -42,9 +59,10 @@ export function useSendHeldAnswers() {
     };
 
     return () => {
-      // Refused answers can be given again in the app.
-      if (postAnswerParams.answers.length > 0) sendSyncAnswers().catch(() => undefined);
-      if (promptAnswers.length > 0) createProfilePromptAnswer.mutate({ answers: promptAnswers });
+      if (postAnswerParams.answers.length > 0) void deliver(sendSyncAnswers);
+      if (promptAnswers.length > 0) {
+        void deliver(() => createProfilePromptAnswer.mutateAsync({ answers: promptAnswers }));
+      }
     };
   };
 }
