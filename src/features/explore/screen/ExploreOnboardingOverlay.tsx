@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedReaction,
@@ -28,6 +28,8 @@ const LIT_ROW = 6;
 const SCROLL = { distance: 500, delay: 500, duration: 700 };
 const FADE = { duration: 300 };
 const TEXT_SHIFT = 20;
+/** Of the example, once there is something else to read. */
+const FAINT = 0.2;
 
 const nothing = () => undefined;
 
@@ -77,6 +79,7 @@ function useOverlayMotion(onClose: () => void) {
     close,
     overlayStyle: useAnimatedStyle(() => ({ opacity: overlay.get() })),
     dimStyle: useAnimatedStyle(() => ({ opacity: dim.get() })),
+    exampleStyle: useAnimatedStyle(() => ({ opacity: 1 - (1 - FAINT) * row.get() })),
     rowStyle: useAnimatedStyle(() => ({ opacity: row.get() })),
     textStyle: useAnimatedStyle(() => ({
       opacity: text.get(),
@@ -93,7 +96,8 @@ export function ExploreOnboardingOverlay({ onClose }: { onClose: () => void }) {
     getExploreCategoryList().map((chip) => ({ ...chip, isSelected: chip.id === 'all' })),
   );
   const list = useRef<ExploreTagListHandle>(null);
-  const { scroll, close, overlayStyle, dimStyle, rowStyle, textStyle } = useOverlayMotion(onClose);
+  const { scroll, close, overlayStyle, exampleStyle, dimStyle, rowStyle, textStyle } =
+    useOverlayMotion(onClose);
 
   const scrollTo = (offset: number) => list.current?.scrollToOffset({ offset });
   useAnimatedReaction(
@@ -107,14 +111,14 @@ export function ExploreOnboardingOverlay({ onClose }: { onClose: () => void }) {
   const message = t('특정 성향이나 관심사를\n가진 친구를 찾아보세요.t');
   return (
     <Animated.View style={[styles.screen, overlayStyle]}>
-      <View aria-hidden style={styles.example}>
+      <Animated.View aria-hidden style={[styles.example, exampleStyle]}>
         <ExploreHeader
           categoryTagData={categories}
           onSearchBarPress={nothing}
           onChipChange={nothing}
         />
         <ExploreTagList ref={list} query={rowsAtHand} data={tags} />
-      </View>
+      </Animated.View>
       <Touchable label={message} onPress={close} style={StyleSheet.absoluteFill}>
         <Animated.View style={[styles.dim, dimStyle]}>
           <Animated.View style={[styles.litRow, rowStyle]}>

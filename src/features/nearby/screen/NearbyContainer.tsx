@@ -98,7 +98,8 @@ export function NearbyContainer() {
     <View style={styles.screen}>
       <KeyboardAvoidingView behavior={keyboardBehavior} style={styles.body}>
         <NearbySwipeEdge />
-        {currentNearbyDistrict !== '' && (
+        {/* The guide has its first words there. */}
+        {currentNearbyDistrict !== '' && !showOnboardingGuide && (
           <NearbyMapFloatingPlaceLabel currentNearbyDistrict={currentNearbyDistrict} />
         )}
         <NearbyMapLayer

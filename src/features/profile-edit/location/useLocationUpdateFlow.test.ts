@@ -130,6 +130,17 @@ test('location services that are off are switched on in the settings, then it tr
   expect(store).toHaveBeenCalledTimes(1);
 });
 
+test('a position takes away the sheet that led to it', async () => {
+  jest.mocked(permissions.request).mockResolvedValueOnce('denied');
+  const { request } = await startFlow();
+  await request();
+  await pass(DELAY);
+  expect(mockClose).not.toHaveBeenCalled();
+  await comeBack();
+  expect(store).toHaveBeenCalledTimes(1);
+  expect(mockClose).toHaveBeenCalledTimes(1);
+});
+
 test('a newer failure takes the place of one whose sheet still waits; leaving drops both', async () => {
   const { request, unmount } = await startFlow();
   jest.mocked(deviceLocation.isServiceOn).mockResolvedValueOnce(false);

@@ -37,8 +37,8 @@ export function RatingTabTopNavigation() {
     <View style={[styles.frame, { paddingTop: top }]}>
       {theme === 'light' && (
         <LinearGradient
-          colors={['rgba(51, 51, 51, 0.2)', 'rgba(51, 51, 51, 0)']}
-          style={[StyleSheet.absoluteFill, styles.untouchable]}
+          colors={['rgba(51, 51, 51, 0.6)', 'rgba(51, 51, 51, 0.45)', 'rgba(51, 51, 51, 0)']}
+          style={styles.shade}
         />
       )}
       <View style={styles.bar}>
@@ -67,6 +67,12 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     paddingRight: 8,
     pointerEvents: 'box-none',
+  },
+  // Reaches below the bar, or the white signs would stand where a bright photo begins.
+  shade: {
+    ...StyleSheet.absoluteFill,
+    bottom: -RATING_TAP_NAVIGATION_HEIGHT,
+    pointerEvents: 'none',
   },
   untouchable: { pointerEvents: 'none' },
   preference: { padding: 8 },

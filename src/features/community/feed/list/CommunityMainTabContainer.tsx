@@ -42,7 +42,10 @@ export function CommunityMainTabContainer({
   const { isStaleRefreshing } = useStaleRefresh({ onStale: data.handleRefetch });
   const list = useRef<FlatList<CommunityFeedRow>>(null);
   useScrollToTop(list);
-  const { measureHeader, scrollToPosts } = useScrollToPosts(list, data.isLatestLoading);
+  const { measureHeader, measureList, leastContentHeight, scrollToPosts } = useScrollToPosts(
+    list,
+    data.isLatestLoading,
+  );
 
   const posts = useCommunityMainTabList({
     latestPosts: data.latestPosts,
@@ -103,7 +106,11 @@ export function CommunityMainTabContainer({
       // Never seen: the header is a row too.
       emptyComponent={null}
       onRefresh={data.handleRefetch}
-      contentContainerStyle={{ paddingBottom: rows.at(-1)?.kind === 'empty' ? 0 : 100 }}
+      onLayout={measureList}
+      contentContainerStyle={{
+        minHeight: leastContentHeight,
+        paddingBottom: rows.at(-1)?.kind === 'empty' ? 0 : 100,
+      }}
     />
   );
 }

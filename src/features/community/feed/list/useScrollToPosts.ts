@@ -1,5 +1,5 @@
-import { useEffect, useRef, type RefObject } from 'react';
-import type { FlatList } from 'react-native';
+import { useEffect, useRef, useState, type RefObject } from 'react';
+import type { FlatList, LayoutChangeEvent } from 'react-native';
 
 /** The chip has changed its look by then. */
 const DELAY_MS = 200;
@@ -9,23 +9,26 @@ export function useScrollToPosts(
   list: RefObject<Pick<FlatList, 'scrollToOffset'> | null>,
   isLoading: boolean,
 ) {
-  const headerHeight = useRef(0);
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const [listHeight, setListHeight] = useState(0);
   const isWanted = useRef(false);
 
-  const scroll = () =>
-    list.current?.scrollToOffset({ offset: headerHeight.current, animated: true });
+  const scroll = () => list.current?.scrollToOffset({ offset: headerHeight, animated: true });
 
   // New posts change the list's height, and a scroll that is under way may end there.
   useEffect(() => {
     if (isLoading || !isWanted.current) return;
     isWanted.current = false;
-    list.current?.scrollToOffset({ offset: headerHeight.current, animated: true });
-  }, [list, isLoading]);
+    list.current?.scrollToOffset({ offset: headerHeight, animated: true });
+  }, [list, isLoading, headerHeight]);
 
   return {
-    measureHeader: (height: number) => {
-      headerHeight.current = height;
-    },
+    // A covered screen measures nothing.
+    measureHeader: (height: number) => height > 0 && setHeaderHeight(height),
+    measureList: ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+      layout.height > 0 && setListHeight(layout.height),
+    /** With few posts the header could not leave the screen, and would stop halfway. */
+    leastContentHeight: headerHeight + listHeight,
     scrollToPosts: () => {
       isWanted.current = true;
       setTimeout(scroll, DELAY_MS);
