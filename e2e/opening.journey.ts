@@ -11,3 +11,15 @@ for (const { market, name } of markets) {
     await page.getByText(/\S/).first().waitFor();
   });
 }
+
+journey('the launch picture stands until the splash takes over', async ({ startApp }) => {
+  const { page } = await startApp({
+    prepare: ({ controls }) => {
+      controls.faults = [{ path: '/api/mirvo/geo', delayMs: 2000 }];
+    },
+  });
+  const picture = page.locator('#launch');
+  await picture.waitFor({ timeout: 1000 });
+  await picture.waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: '시작하기' }).waitFor();
+});

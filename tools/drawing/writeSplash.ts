@@ -1,5 +1,8 @@
-/** Writes the splash animations of both markets: `npx tsx tools/drawing/writeSplash.ts`. */
-import { mkdirSync, writeFileSync } from 'node:fs';
+/**
+ * Writes the splash animations of both markets, and their first picture into the page that browsers load:
+ * `npx tsx tools/drawing/writeSplash.ts`.
+ */
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { drawLettering, productNames } from '../../src/ui/illustrations/lettering';
@@ -10,6 +13,7 @@ import { film, group, moving, still, type Layer } from './lottie';
 import { readDrawing } from './svgPath';
 
 const ANIMATIONS = join(__dirname, '../../src/assets/animations');
+const PAGE = join(__dirname, '../../public/index.html');
 
 const WIDTH = 375;
 const HEIGHT = 812;
@@ -17,6 +21,10 @@ const CENTRE = WIDTH / 2;
 /** The mascot starts where and as large as the system's own launch screen shows it. */
 const LAUNCH_SIZE = 117;
 const LAUNCH_HEIGHT = HEIGHT / 2;
+/** Where the mascot's chin rests at the start. */
+const LAUNCH_CHIN = LAUNCH_HEIGHT + 54;
+/** The mascot's chin on its own grid. */
+const CHIN = [60, 106] as const;
 const RAISED = 356;
 const NAME_TOP = 462;
 const NAME_WIDTH = { KR: 126, JP: 204 } as const;
@@ -93,9 +101,9 @@ function splash(market: 'KR' | 'JP') {
       // Gathers itself, leaps up with a stretch, lands and settles.
       name: 'mascot',
       motion: {
-        anchor: still([60, 106, 0]),
+        anchor: still([...CHIN, 0]),
         position: moving([
-          [6, [CENTRE, LAUNCH_HEIGHT + 54, 0], 'smooth'],
+          [6, [CENTRE, LAUNCH_CHIN, 0], 'smooth'],
           [16, [CENTRE, LAUNCH_HEIGHT + 58, 0], 'out'],
           [30, [CENTRE, RAISED + 30, 0], 'in'],
           [40, [CENTRE, RAISED + 72, 0]],
@@ -147,3 +155,8 @@ function splash(market: 'KR' | 'JP') {
 mkdirSync(ANIMATIONS, { recursive: true });
 writeFileSync(join(ANIMATIONS, 'splash-kr.json'), `${JSON.stringify(splash('KR'))}\n`);
 writeFileSync(join(ANIMATIONS, 'splash-jp.json'), `${JSON.stringify(splash('JP'))}\n`);
+
+const { head, eyes } = mascotLayers();
+const place = `translate(${CENTRE} ${LAUNCH_CHIN}) scale(${LAUNCH_SIZE / 120}) translate(${-CHIN[0]} ${-CHIN[1]})`;
+const picture = `<svg id="launch" viewBox="0 0 ${WIDTH} ${HEIGHT}" aria-hidden="true"><g transform="${place}">${head}${eyes}</g></svg>`;
+writeFileSync(PAGE, readFileSync(PAGE, 'utf8').replace(/<svg id="launch".*<\/svg>/, picture));

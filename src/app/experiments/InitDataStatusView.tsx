@@ -1,28 +1,45 @@
-import { useState } from 'react';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LoadingScreen } from '@/app/screens/LoadingScreen';
+import { createQueryKey } from '@/core/api';
+import { raceTimeout } from '@/core/raceTimeout';
 import { useAuthGatewayQuery, useMyProfile } from '@/core/session';
 import { StatusView } from '@/ui/components/StatusView';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-/** Stands in for a member's app while their data loads, and offers to try again once it has failed. */
+/** The calls go on for minutes; nobody should have to look at a spinner for so long. */
+const patienceMs = 10_000;
+
+/** Stands in for a member's app while their data loads, and offers to try again when it doesn't come. */
 export function InitDataStatusView() {
-  const { hasAuthGatewayFailed, refetchAuthGateway } = useAuthGatewayQuery();
-  const { isError: hasProfileFailed, refetch: refetchProfile } = useMyProfile();
+  const queryClient = useQueryClient();
+  const { authGatewayData, hasAuthGatewayFailed, refetchAuthGateway } = useAuthGatewayQuery();
+  const { data: profile, isError: hasProfileFailed, refetch: refetchProfile } = useMyProfile();
+  const [isOverdue, setIsOverdue] = useState(false);
   const [isRetrying, setIsRetrying] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOverdue(true), patienceMs);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const load = async () => {
+    // Otherwise a call that hangs would be waited for once more.
+    await queryClient.cancelQueries({ queryKey: createQueryKey('AuthGateway') });
+    await queryClient.cancelQueries({ queryKey: createQueryKey('MyProfile') });
+    await Promise.all([authGatewayData ?? refetchAuthGateway(), profile ?? refetchProfile()]);
+  };
 
   const retry = async () => {
     setIsRetrying(true);
-    // Query results tell of a failure; these promises don't reject.
-    await Promise.all([
-      hasAuthGatewayFailed && refetchAuthGateway(),
-      hasProfileFailed && refetchProfile(),
-    ]);
+    await raceTimeout(load(), patienceMs).catch(() => undefined);
     setIsRetrying(false);
   };
 
-  if (!hasAuthGatewayFailed && !hasProfileFailed && !isRetrying) return <LoadingScreen />;
+  const isStuck = isOverdue || hasAuthGatewayFailed || hasProfileFailed;
+  if (!isStuck && !isRetrying) return <LoadingScreen />;
   return (
     <View style={styles.screen}>
       <StatusView.NetworkError isLoading={isRetrying} onRetry={() => void retry()} />

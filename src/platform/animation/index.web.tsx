@@ -1,5 +1,5 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 
 import type { AnimationProps } from './types';
@@ -21,11 +21,8 @@ export function Animation({
   onAnimationFinish,
 }: AnimationProps) {
   const stage = useRef<View>(null);
-  const finish = useRef(onAnimationFinish);
-
-  useEffect(() => {
-    finish.current = onAnimationFinish;
-  });
+  const tellLayout = useEffectEvent(() => onLayout?.());
+  const tellFinish = useEffectEvent(() => onAnimationFinish?.());
 
   useEffect(() => {
     let animation: AnimationItem | undefined;
@@ -45,10 +42,14 @@ export function Animation({
           preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet',
         },
       });
-      animation.addEventListener('complete', () => finish.current?.());
+      animation.addEventListener('complete', () => tellFinish());
+      tellLayout();
     };
-    // Whoever waits for the end must not wait for a player that couldn't be loaded.
-    play().catch(() => finish.current?.());
+    play().catch(() => {
+      // Whoever waits must not wait for a player that couldn't be loaded.
+      tellLayout();
+      tellFinish();
+    });
 
     return () => {
       isGone = true;
@@ -56,5 +57,5 @@ export function Animation({
     };
   }, [source, autoPlay, loop, resizeMode]);
 
-  return <View aria-hidden ref={stage} style={style} onLayout={onLayout} />;
+  return <View aria-hidden ref={stage} style={style} />;
 }

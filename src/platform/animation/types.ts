@@ -10,6 +10,7 @@ export type AnimationProps = {
   loop?: boolean;
   style?: StyleProp<ViewStyle>;
   resizeMode?: 'cover' | 'contain';
+  /** The first picture stands, or none will come. */
   onLayout?: () => void;
   onAnimationFinish?: () => void;
 };

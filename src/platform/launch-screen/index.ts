@@ -1,7 +1,8 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 
-/** The platform's own screen that covers the app while it starts. */
-export const launchScreen = {
+import type { LaunchScreen } from './types';
+
+export const launchScreen: LaunchScreen = {
   keep: () => void preventAutoHideAsync().catch(() => undefined),
   hide: () => void hideAsync().catch(() => undefined),
 };
