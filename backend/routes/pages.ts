@@ -39,10 +39,12 @@ export function pageRoutes({ sessions, world }: Services) {
   };
 
   for (const flow of flows) {
-    routes.get(`/mirvo/${flow}`, (c) => c.html(cameraPage(flow)));
-    routes.get(`/mirvo/${flow}/on-boarding`, (c) => c.html(onBoardingPage(flow)));
-    routes.get(`/mirvo/${flow}/succeed`, (c) => c.html(succeededPage(flow)));
-    routes.get(`/mirvo/${flow}/failed`, (c) => c.html(failedPage(flow, c.req.query('failReason'))));
+    routes.get(`/mirvo/${flow}`, (c) => c.html(cameraPage(marketOf(c), flow)));
+    routes.get(`/mirvo/${flow}/on-boarding`, (c) => c.html(onBoardingPage(marketOf(c), flow)));
+    routes.get(`/mirvo/${flow}/succeed`, (c) => c.html(succeededPage(marketOf(c), flow)));
+    routes.get(`/mirvo/${flow}/failed`, (c) =>
+      c.html(failedPage(marketOf(c), flow, c.req.query('failReason'))),
+    );
   }
   routes.get('/mirvo/qna-test/personality/personality-result', (c) =>
     c.html(testResultPage(marketOf(c), c.req.query())),

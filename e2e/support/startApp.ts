@@ -57,6 +57,38 @@ function storedSession(backend: Backend, account: Account): Record<string, strin
   };
 }
 
+/**
+ * Runs in the page. No Japanese account of the local server has anything Korean to show, so each such
+ * text comes from the app, or from a page that it opens.
+ */
+function reportKorean() {
+  const attributes = ['aria-label', 'placeholder', 'alt', 'value'];
+  const reported = new Set<string>();
+  const report = (text: string | null) => {
+    if (!text || !/[가-힣]/.test(text) || reported.has(text)) return;
+    reported.add(text);
+    console.error(`Korean on a Japanese screen: ${text}`);
+  };
+  const check = (node: Node) => {
+    if (node instanceof Text) {
+      if (!node.parentElement?.closest('script, style, noscript, title')) report(node.data);
+      return;
+    }
+    if (node instanceof Element) attributes.forEach((name) => report(node.getAttribute(name)));
+    node.childNodes.forEach(check);
+  };
+  new MutationObserver((changes) =>
+    changes.forEach(({ type, target, addedNodes }) =>
+      type === 'childList' ? addedNodes.forEach(check) : check(target),
+    ),
+  ).observe(document, {
+    subtree: true,
+    childList: true,
+    characterData: true,
+    attributeFilter: attributes,
+  });
+}
+
 /** Opens the app anew, on a device that holds nothing but the session of this account. */
 export async function openAs(
   { page, url, backend }: RunningApp,
@@ -139,6 +171,7 @@ export async function startApp(
   context.setDefaultTimeout(20_000);
   // The compiler of these files wraps named functions in this helper, also those that run in the page.
   await context.addInitScript('globalThis.__name = (value) => value');
+  if ((account?.market ?? market) === 'JP') await context.addInitScript(reportKorean);
   if (account) {
     await context.addInitScript(
       (entries) => {

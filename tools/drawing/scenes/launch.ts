@@ -52,4 +52,4 @@ export const launch = () =>
     weight: 800,
   }) +
   write('開発者ストーリーを読む', 20, 86, { font: 'PretendardJP', size: 12, color: '#E9DDFF' }) +
-  line('M141 78l4 4-4 4', '#E9DDFF', 1.8);
+  line('M154 78l4 4-4 4', '#E9DDFF', 1.8);

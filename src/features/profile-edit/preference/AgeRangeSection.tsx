@@ -12,13 +12,14 @@ type AgeRangeSectionProps = { defaultValue: Range; onChange: (range: Range) => v
 export function AgeRangeSection({ defaultValue, onChange }: AgeRangeSectionProps) {
   const { t } = useTranslation();
   const [range, setRange] = useState(defaultValue);
-  const years = t('세.t');
   return (
     <View style={styles.section}>
       <View style={styles.header}>
         <Typography variant="bigBody2Sb">{t('나이.t')}</Typography>
         <Typography variant="bigBody2Sb" color="mirvo-purple">
-          {`${range.min}${years} ~ ${range.max}${years}${range.max === AGE_MAX ? '+' : ''}`}
+          {range.max === AGE_MAX
+            ? t('{{min}}세 ~ {{max}}세+.t', range)
+            : t('{{min}}세 ~ {{max}}세.t', range)}
         </Typography>
       </View>
       <AgeRangeSlider
