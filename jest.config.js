@@ -7,7 +7,7 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: ['react-native-gesture-handler/jestSetup', './tools/jest/setup.ts'],
   transformIgnorePatterns: [
-    '/node_modules/(?!(react-native|@react-native|expo|@expo|standard-navigation|nitro-core|pretendard|@gorhom))',
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|standard-navigation|nitro-core|pretendard|@gorhom|marked))',
     '/node_modules/react-native-reanimated/plugin/',
     '/node_modules/@react-native/babel-preset/',
   ],

@@ -4,7 +4,8 @@ import { journey } from './support/journey';
 import { textsOf } from './support/texts';
 import { findAccount, personOf } from './support/user';
 
-const man = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
+// Nobody has written to him yet.
+const man = findAccount({ market: 'KR', gender: 'M', isNewcomer: true });
 const woman = findAccount({ market: 'KR', gender: 'F', userState: 'active' });
 const text = textsOf('KR');
 

@@ -1,3 +1,4 @@
+import { illustrationTable } from '../../src/ui/illustrations/illustrationTable';
 import {
   MBTI_CODES,
   MBTI_LARGE_GRID,
@@ -30,6 +31,12 @@ export function mbtiPicture(type: string): string | undefined {
   const figure = `<g transform="translate(0 4)">${mbtiLarge(type)}${hop}</g>`;
   const hearts = rising(16, 0, '#FF7A9C') + rising(width - 14, 1.2, '#FFFFFF');
   return frame(width + 20, height + 30, place(10, 14, 1, shadow + figure + hearts));
+}
+
+/** One of the app's own illustrations, by its name there. */
+export function drawing(name: string): string | undefined {
+  const entry = Object.entries(illustrationTable).find(([each]) => each === name)?.[1];
+  return entry && frame(...entry.grid, entry.draw());
 }
 
 /** The card of one of the app's tests, such as "bdsm". */

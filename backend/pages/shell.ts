@@ -48,9 +48,13 @@ export const lineBreaks = {
 /** Without 卻, 戸 and 晩, which the typeface draws in their Chinese form. */
 const japaneseLetters = 'unicode-range: U+0-537a, U+537c-6237, U+6239-6668, U+666a-10ffff;';
 
-const style = (lang: Page['lang']) => `
+/** The app's typeface, which a page uses as "Page". */
+export const pageFont = (lang: Page['lang']) => `
 @font-face { font-family: Page; src: url('/font/${lang}.woff2') format('woff2'); font-weight: 45 920; font-display: swap;
-  ${lang === 'ja' ? japaneseLetters : ''} }
+  ${lang === 'ja' ? japaneseLetters : ''} }`;
+
+const style = (lang: Page['lang']) => `
+${pageFont(lang)}
 * { box-sizing: border-box; margin: 0; }
 body { min-height: 100vh; min-height: 100dvh; display: flex; flex-direction: column; gap: 12px; padding: 32px 20px 24px;
   font: 500 16px/1.5 Page, system-ui, sans-serif; color: #0f0f0f; background: #fcfcfc;

@@ -43,6 +43,15 @@ function drawFigure(request: PortraitRequest, isDistant: boolean, random: Random
   );
 }
 
+const asPhoto = (picture: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}">${picture}</svg>`;
+
+/** Draws a photo of one of the things that people like; nothing for another name. */
+export function drawThing(name: string): string | undefined {
+  const scene = SCENES.find((each) => each === name);
+  return scene && asPhoto(drawScene(scene, createRandom(name), 'KR'));
+}
+
 /** Draws a profile photo as an SVG document; the same request always gives the same picture. */
 export function drawPortrait(request: PortraitRequest): string {
   const { seed, gender, country, variant = 0 } = request;
@@ -56,5 +65,5 @@ export function drawPortrait(request: PortraitRequest): string {
       ? drawScene(scene ?? 'coffee', random, country)
       : drawPlace(place ?? 'studio', random, country) +
         drawFigure(request, photo === DISTANT_PHOTO, random);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}">${picture}</svg>`;
+  return asPhoto(picture);
 }

@@ -10,7 +10,8 @@ import type { Services } from '../services';
 import { boardCategories, selectedTag, type Activity } from '../world/board';
 import { imagesOf } from '../world/profiles';
 import { areApart, connectionOf } from '../world/relations';
-import { serverTime } from '../world/time';
+import type { Person } from '../world/people';
+import { day, serverTime } from '../world/time';
 import { cursor } from './boardView';
 import { receivedRequests } from './friendRequests';
 
@@ -22,15 +23,18 @@ const activityTexts: Record<Activity['type'], (name: string) => string> = {
   post_comment: (name) => `${name}님이 댓글을 남겼어요.`,
 };
 
+/** The app says so below the list. */
+const newsLife = 7 * day;
+
 /** What members of the community are told of each other's doings. */
 export function activityRoutes({ world }: Services) {
   const routes = new Hono<SignedIn>();
+  const newsOf = ({ id }: Person) =>
+    world.activities.filter(({ userId, at }) => userId === id && at > world.now() - newsLife);
 
   routes.get('/badge', (c) => {
     const person = c.get('person');
-    const notificationCount = world.activities.filter(
-      ({ userId, isRead }) => userId === person.id && !isRead,
-    ).length;
+    const notificationCount = newsOf(person).filter(({ isRead }) => !isRead).length;
     const likeCount = receivedRequests(world, person).filter(({ isRead }) => !isRead).length;
     return c.json({ data: { notificationCount, likeCount } satisfies CommunityBadgeRecord });
   });
@@ -71,7 +75,7 @@ export function activityRoutes({ world }: Services) {
   };
 
   routes.get('/activity', (c) => {
-    const mine = world.activities.filter(({ userId }) => userId === c.get('person').id).reverse();
+    const mine = newsOf(c.get('person')).reverse();
     const { items, hasNext } = pageAfter(mine, readQuery(c, v.object(cursor)), ({ id }) => id);
     const data = { items: items.flatMap((each) => activity(c, each)), hasNext };
     for (const each of items) each.isRead = true;

@@ -12,13 +12,13 @@ import {
   boardCategories,
   canRequest,
   findCategory,
-  notify,
   selectedTag,
   voteOf,
   votesFor,
   type Comment,
   type Vote,
 } from '../world/board';
+import { writeComment } from '../world/boardDeeds';
 import { isHiddenOnBoard } from '../world/relations';
 import { serverTime } from '../world/time';
 import { createBoardView, cursor } from './boardView';
@@ -99,19 +99,8 @@ export function commentRoutes({ world }: Services) {
     const person = c.get('person');
     const parent = parentId ? world.comments.get(parentId) : undefined;
     if (parentId && (parent?.postId !== post.id || parent.isDeleted)) throw notFound();
-    const added = world.comments.add({
-      postId: post.id,
-      parentId: parent?.parentId ?? parent?.id,
-      userId: person.id,
-      content,
-      at: world.now(),
-      isDeleted: false,
-      tag: selectedTag(person, findCategory(post.categoryId) ?? boardCategories[0]),
-    });
-    for (const userId of new Set([post.userId, parent?.userId ?? post.userId])) {
-      notify(world, { userId, actorId: person.id, type: 'post_comment', postId: post.id });
-    }
-    return c.json({ data: { id: added.id } });
+    const { id } = writeComment(world, person, post, content, parent);
+    return c.json({ data: { id } });
   });
 
   routes.delete('/post/:postId/comment/:commentId', (c) => {

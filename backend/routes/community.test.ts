@@ -22,7 +22,7 @@ const read = (user: TestUser, id: number) =>
 
 it('tells an author what others did with a post', async () => {
   const server = createTestServer();
-  const author = await server.as('010-0000-1001');
+  const author = await server.as('010-0000-1002');
   const reader = await server.as('010-0000-2001');
   const id = await write(author);
   const vote = { targetType: 'post', targetId: id, voteType: 'upvote' };
@@ -114,4 +114,12 @@ it('closes the board to a banned member until the ban is over', async () => {
   expect((await user.get(`${community}/post/me`)).type).toBe('feature_suspended_error');
   server.pass(hour);
   expect((await user.get(`${community}/post/me`)).status).toBe(200);
+});
+
+it('keeps the blanks of a post, but takes none without a word', async () => {
+  const user = await createTestServer().as('010-0000-1001');
+  const content = '  첫 줄을 들여 써요\n\n';
+  expect((await read(user, await write(user, { content }))).data.content).toBe(content);
+  const empty = { categoryId: 1, title: '산책', content: ' \n' };
+  expect((await user.post(`${community}/post`, empty)).status).toBe(400);
 });

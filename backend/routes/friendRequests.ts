@@ -5,7 +5,8 @@ import { notFound } from '../refusal';
 import { pageAfter } from '../http/paging';
 import { origin, readId, readQuery, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
-import { boardCategories, notify, selectedTag } from '../world/board';
+import { boardCategories, selectedTag } from '../world/board';
+import { openRequest, postOf } from '../world/boardDeeds';
 import type { Person } from '../world/people';
 import { imagesOf } from '../world/profiles';
 import { areApart, requestLife, type Like } from '../world/relations';
@@ -32,19 +33,7 @@ export function friendRequestRoutes({ world }: Services) {
     const person = c.get('person');
     const other = world.people.get(like.userId === person.id ? like.targetUserId : like.userId);
     if (other === undefined || areApart(world, person, other)) return [];
-    const source = like.source ?? { type: 'post' as const, id: 0 };
-    const vote = source.type === 'vote' ? world.votes.get(source.id) : undefined;
-    const commentId =
-      source.type === 'comment'
-        ? source.id
-        : vote?.targetType === 'comment'
-          ? vote.targetId
-          : undefined;
-    const postId =
-      commentId === undefined
-        ? (vote?.targetId ?? source.id)
-        : world.comments.get(commentId)?.postId;
-    const post = postId === undefined ? undefined : world.posts.get(postId);
+    const post = postOf(world, like.source);
     return [
       {
         likeId: like.id,
@@ -56,7 +45,7 @@ export function friendRequestRoutes({ world }: Services) {
         isRead: like.isRead,
         isViewed: like.isViewed ?? false,
         profileImage: like.isViewed ? (imagesOf(other, origin(c))[0]?.path ?? null) : null,
-        sourceType: source.type,
+        sourceType: like.source?.type ?? 'post',
         category: like.category,
         message: like.message ?? null,
         createdAt: serverTime(like.at),
@@ -106,15 +95,7 @@ export function friendRequestRoutes({ world }: Services) {
     const like = world.likes.get(readId(c, 'likeId'));
     const sender = like?.targetUserId === person.id ? world.people.get(like.userId) : undefined;
     if (like === undefined || sender === undefined) throw notFound();
-    if (!like.isViewed) {
-      like.isViewed = true;
-      notify(world, {
-        userId: sender.id,
-        actorId: person.id,
-        type: 'read_community_like',
-        likeId: like.id,
-      });
-    }
+    openRequest(world, like);
     return c.json({ data: { profileId: sender.profileId } });
   });
 

@@ -15,7 +15,8 @@ export function notificationRoutes({ world }: Services) {
     const { id, stationSeenAt } = c.get('person');
     const isNew = ({ targetUserId, at }: { targetUserId: number; at: number }) =>
       targetUserId === id && at > stationSeenAt;
-    const likes = world.likes.filter(isNew);
+    // Requests from the board have a badge there.
+    const likes = world.likes.filter((like) => isNew(like) && like.path !== 'community');
     const ups = world.ratings.filter((rating) => isNew(rating) && rating.type === 'up');
     return c.json({
       data: { likeFromCount: likes.length, ratedUpCount: ups.length } satisfies ServerBadgeCounts,

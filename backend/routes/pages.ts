@@ -3,6 +3,8 @@ import { readFile } from 'node:fs/promises';
 import { resolve } from 'node:path';
 import { notFound } from '../refusal';
 import type { Services } from '../services';
+import { companyPage } from '../pages/company';
+import { guidePicture } from '../pages/guidePictures';
 import {
   cameraPage,
   failedPage,
@@ -10,10 +12,9 @@ import {
   succeededPage,
   type LivenessFlow,
 } from '../pages/liveness';
-import { outsidePage } from '../pages/outside';
 import { checkoutPage, paymentPage } from '../pages/payment';
 import { mbtiSharePage } from '../pages/mbtiShare';
-import { mbtiPicture, testPicture } from '../pages/pictures';
+import { drawing, mbtiPicture, testPicture } from '../pages/pictures';
 import { subscriptionPage } from '../pages/subscription';
 import { testResultPage } from '../pages/testResult';
 
@@ -62,6 +63,8 @@ export function pageRoutes({ sessions, world }: Services) {
   for (const [path, draw] of [
     ['/image/mbti/result/:name', mbtiPicture],
     ['/image/test/:name', testPicture],
+    ['/image/guide/:name', guidePicture],
+    ['/image/drawing/:name', drawing],
   ] as const) {
     routes.get(path, (c) => {
       const [name = ''] = c.req.param('name').split('.');
@@ -101,7 +104,7 @@ export function pageRoutes({ sessions, world }: Services) {
   });
 
   routes.get('*', async (c, next) => {
-    const page = outsidePage(c.req.path);
+    const page = companyPage(c.req.path);
     return page ? c.html(page) : next();
   });
 

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { drawSign, isSign } from '../pages/signs';
-import { drawPortrait } from '../portraits/drawPortrait';
+import { drawPortrait, drawThing } from '../portraits/drawPortrait';
 import { invalidRequest, notFound } from '../refusal';
 
 interface StoredFile {
@@ -65,9 +65,12 @@ export function photoRoutes(photos: Photos) {
     return c.body(drawSign(name), 200, { ...headers, 'content-type': 'image/svg+xml' });
   });
 
-  routes.get('/scene/sunset.svg', (c) =>
-    c.body(sunset, 200, { ...headers, 'content-type': 'image/svg+xml' }),
-  );
+  routes.get('/scene/:name', (c) => {
+    const name = c.req.param('name').replace(/\.svg$/, '');
+    const picture = name === 'sunset' ? sunset : drawThing(name);
+    if (picture === undefined) throw notFound();
+    return c.body(picture, 200, { ...headers, 'content-type': 'image/svg+xml' });
+  });
 
   routes.get('/banner/:name', async (c) => {
     const name = c.req.param('name');

@@ -8,7 +8,8 @@ import type {
 import { Refusal, notFound, tooManyAttempts } from '../refusal';
 import { origin, queryNumber, readBody, readQuery, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
-import { canRequest, notify, selectedTag, voteOf, votesFor } from '../world/board';
+import { canRequest, voteOf, votesFor } from '../world/board';
+import { castVote, writePost } from '../world/boardDeeds';
 import { isHiddenOnBoard } from '../world/relations';
 import { hour } from '../world/time';
 import { bestVotes, createBoardView, cursor } from './boardView';
@@ -27,10 +28,13 @@ const postFilter = v.object({
   personalityTag: v.optional(v.string()),
 });
 
+/** Kept with its blanks, which the app counts too. */
+const writtenText = v.pipe(v.string(), v.regex(/\S/));
+
 const newPost = v.object({
   categoryId: v.number(),
-  title: v.pipe(v.string(), v.trim(), v.nonEmpty()),
-  content: v.pipe(v.string(), v.trim(), v.nonEmpty()),
+  title: writtenText,
+  content: writtenText,
   images: v.optional(
     v.pipe(v.array(v.object({ path: v.string(), order: v.number() })), v.maxLength(5)),
     [],
@@ -109,8 +113,7 @@ export function postRoutes({ world }: Services) {
       ({ userId, at }) => userId === person.id && at > world.now() - hour,
     );
     if (recent.length >= postsPerHour) throw tooManyAttempts();
-    const post = world.posts.add({
-      userId: person.id,
+    const post = writePost(world, person, {
       categoryId: category.id,
       type: body.postType,
       regionCode: body.regionCode ?? undefined,
@@ -119,9 +122,6 @@ export function postRoutes({ world }: Services) {
       images: [...body.images]
         .sort((one, other) => one.order - other.order)
         .map(({ path }) => `/${path}`),
-      at: world.now(),
-      viewCount: 0,
-      tag: selectedTag(person, category),
     });
     return c.json({ data: { id: post.id } });
   });
@@ -167,26 +167,12 @@ export function postRoutes({ world }: Services) {
     const person = c.get('person');
     const target = targetType === 'post' ? world.posts.get(targetId) : world.comments.get(targetId);
     if (target === undefined) throw notFound();
-    const earlier = voteOf(world, person, targetType, targetId);
-    if (earlier) world.votes.remove(earlier.id);
-    // The same vote again takes it back.
-    const isWithdrawn = earlier?.type === voteType;
-    if (!isWithdrawn) {
-      world.votes.add({ userId: person.id, targetType, targetId, type: voteType });
-      if (targetType === 'post' && voteType === 'upvote') {
-        notify(world, {
-          userId: target.userId,
-          actorId: person.id,
-          type: 'post_upvote',
-          postId: targetId,
-        });
-      }
-    }
+    const standing = castVote(world, person, targetType, target, voteType);
     return c.json({
       data: {
         upvoteCount: votesFor(world, targetType, targetId, 'upvote').length,
         downvoteCount: votesFor(world, targetType, targetId, 'downvote').length,
-        voteType: isWithdrawn ? null : voteType,
+        voteType: standing,
       },
     });
   });

@@ -5,7 +5,7 @@ import type {
   StoredImage,
   UserProfileBody,
 } from '../../src/core/api/records/profile';
-import { alreadyDone, invalidRequest, notFound } from '../refusal';
+import { Refusal, alreadyDone, invalidRequest, notFound } from '../refusal';
 import { origin, readBody, readId, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
 import { nearestPlace } from '../world/places';
@@ -147,6 +147,8 @@ export function profileRoutes({ world, reviewSeconds }: Services, photos: Photos
   });
 
   routes.post('/profile/:profileId/image', async (c) => {
+    if (readId(c, 'profileId') !== c.get('person').profileId)
+      throw new Refusal(403, 'forbidden_error');
     const form = await c.req.formData();
     const file = form.get('uploadImage');
     if (!(file instanceof File)) throw invalidRequest('uploadImage is missing');

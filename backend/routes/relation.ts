@@ -10,7 +10,7 @@ import type {
 import { Refusal } from '../refusal';
 import { readBody, readId, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
-import { notify } from '../world/board';
+import { requestFriend } from '../world/boardDeeds';
 import { checkRound, ratingsPerPoint } from '../world/decks';
 import { acceptLike, checkLike, isUnlocked, rate, sendLike, viewProfile } from '../world/relations';
 import { charge, credit } from '../world/wallet';
@@ -57,18 +57,15 @@ export function relationRoutes({ world }: Services) {
       body.sourceType && body.sourceId
         ? { type: body.sourceType, id: Number(body.sourceId) }
         : undefined;
-    const sent = sendLike(world, person, target, {
-      category: body.category,
-      path: body.path ?? 'etc',
-      message: body.message ?? undefined,
-      tags: body.tags ?? [],
-      source,
-    });
-    if (body.path === 'community' && !('channelUrl' in sent)) {
-      const type = body.category === 'like' ? 'send_community_like' : 'send_community_special_like';
-      const postId = source?.type === 'post' ? source.id : undefined;
-      notify(world, { userId: target.id, actorId: person.id, type, likeId: sent.id, postId });
-    }
+    const details = { category: body.category, message: body.message ?? undefined, source };
+    const sent =
+      body.path === 'community'
+        ? requestFriend(world, person, target, details)
+        : sendLike(world, person, target, {
+            ...details,
+            path: body.path ?? 'etc',
+            tags: body.tags ?? [],
+          });
     return c.json({
       data: {
         id: sent.id,

@@ -2,7 +2,7 @@ import type { CommunityPostType, CommunityVoteType } from '../../src/core/api/re
 import type { FeatureBan, Person } from './people';
 import { Refusal } from '../refusal';
 import { connectionOf } from './relations';
-import { boardNames } from './seed/board';
+import { boardNames } from './seed/board/names';
 import { profileResources } from './seed/resource';
 import type { Row } from './table';
 import type { World } from './world';

@@ -18,8 +18,8 @@ import type {
 } from './relations';
 import type { Answer } from './questions';
 import { createRandom, type Random } from './random';
+import { addBoard } from './seed/board/life';
 import { addPeople } from './seed/people';
-import { addPosts } from './seed/posts';
 import { addAnswers, addStories } from './seed/stories';
 import { addTagOpinions } from './seed/tagOpinions';
 import { Table, type Row } from './table';
@@ -123,7 +123,7 @@ export function createWorld(now: () => number = Date.now): World {
   addTagOpinions(world);
   addAnswers(world, random);
   addStories(world, random);
-  addPosts(world, random);
+  addBoard(world);
   return world;
 }
 
