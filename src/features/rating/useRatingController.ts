@@ -175,8 +175,6 @@ export function useRatingController({ my, slide, overlay }: Options) {
         UserEventTarget.AMPLITUDE,
         UserEventTarget.BRAZE,
       ]);
-    } else {
-      openToast({ type: 'negative', message: t('일시적인 오류가 발생했어요.t') });
     }
     return matches.status === 'fulfilled' ? (matches.value?.data.cards.length ?? 0) : 0;
   };

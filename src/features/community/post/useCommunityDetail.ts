@@ -9,7 +9,6 @@ import {
   useCommunityPostDetailQuery,
   useCommunityPostVoteMutation,
 } from '@/features/community/core';
-import { useTellRefusal } from '@/features/community/core/useTellRefusal';
 import type { TextField } from '@/ui/components/MirvoTextInput';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 
@@ -51,7 +50,7 @@ export function useCommunityDetail({
   const openAuthorMenu = useAuthorMenu();
   const { invalidateAllPostLists, invalidateCommentReplies, invalidatePostDetail } =
     useCommunityPostCacheAction();
-  const { mutate: votePost } = useCommunityPostVoteMutation({ onError: useTellRefusal() });
+  const { mutate: votePost } = useCommunityPostVoteMutation();
   const leave = useLeaveScreen();
 
   const flatListRef = useRef<FlatList<CommunityCommentRecord>>(null);

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
 import { useDeleteCommunityPostMutation } from '@/features/community/core';
-import { useTellRefusal } from '@/features/community/core/useTellRefusal';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
@@ -15,13 +14,11 @@ export function useDeletePostMenu(postId: number) {
   const confirm = useConfirmSheet();
   const { open: openToast } = useTagNotification();
   const leave = useLeaveScreen();
-  const tellRefusal = useTellRefusal();
   const { mutate: deletePost } = useDeleteCommunityPostMutation({
     onSuccess: () => {
       openToast({ type: 'positive', message: t('게시글이 삭제되었습니다.t') });
       leave();
     },
-    onError: tellRefusal,
   });
   const handleDelete = () => deletePost({ postId });
 

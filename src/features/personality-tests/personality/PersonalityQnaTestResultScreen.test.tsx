@@ -106,10 +106,9 @@ test.each<[string, Record<string, string>, object, object[]]>([
 });
 
 test('a refused result leaves the page as it is, for another try', async () => {
-  const { pressAdd, toast } = await open();
+  const { pressAdd } = await open();
   postPersonalityTest.mockRejectedValueOnce(new Error('refused'));
   await pressAdd();
-  expect(toast.mock.calls).toEqual([[{ type: 'negative', message: '일시적인 오류가 발생했어요' }]]);
   expect(log).not.toHaveBeenCalled();
   expect(back).not.toHaveBeenCalled();
   await pressAdd();

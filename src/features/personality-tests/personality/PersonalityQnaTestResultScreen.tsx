@@ -75,7 +75,7 @@ export function PersonalityQnaTestResultScreen() {
     isAdding.current = true;
     addToProfile(pageTarget)
       // The page stays, and its button can be pressed again.
-      .catch(() => toasts.open({ type: 'negative', message: t('일시적인 오류가 발생했어요.t') }))
+      .catch(() => undefined)
       .finally(() => (isAdding.current = false));
   };
 

@@ -10,7 +10,6 @@ import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
-import { useTagNotification } from '@/ui/overlays';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { agreementChecksAtom } from '../state/signupAtoms';
@@ -36,7 +35,6 @@ export function AgreementContainer({
   const { external } = useUrl();
   const { value: checks, setValue: setChecks } = usePersistedAtom(agreementChecksAtom);
   const { mutate: putAgreement, isPending } = usePutInformationAgreementMutation();
-  const toast = useTagNotification();
   const askToQuit = useQuitSheet();
   useFocusedBackHandler(askToQuit);
 
@@ -88,11 +86,7 @@ export function AgreementContainer({
           disabled={!isComplete}
           loadingIndicatorVisible={isPending}
           onPress={() =>
-            putAgreement(createAgreementBody(checks, country), {
-              onSuccess: onAgreementConfirmed,
-              onError: () =>
-                toast.open({ type: 'negative', message: t('일시적인 오류가 발생했어요.t') }),
-            })
+            putAgreement(createAgreementBody(checks, country), { onSuccess: onAgreementConfirmed })
           }
         >
           {t('동의하기.t')}

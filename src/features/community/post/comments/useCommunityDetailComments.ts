@@ -10,7 +10,6 @@ import {
   useDeleteCommunityCommentMutation,
 } from '@/features/community/core';
 import { isCommunityToastHandledError } from '@/features/community/core/isCommunityToastHandledError';
-import { useTellRefusal } from '@/features/community/core/useTellRefusal';
 import { useTagNotification } from '@/ui/overlays';
 
 import { useConfirmSheet } from '../useConfirmSheet';
@@ -28,7 +27,6 @@ export function useCommunityDetailComments({ postId }: { postId: number }) {
   const { t } = useTranslation();
   const { open: openToast } = useTagNotification();
   const confirm = useConfirmSheet();
-  const tellRefusal = useTellRefusal();
   // Never shown from before: a thread is read to see what is new.
   const commentList = useCommunityCommentListInfiniteQuery({ postId, staleTime: 0, gcTime: 0 });
   /** The top-level comment that the next one is posted under. */
@@ -41,9 +39,8 @@ export function useCommunityDetailComments({ postId }: { postId: number }) {
   });
   const { mutate: deleteComment } = useDeleteCommunityCommentMutation(postId, {
     onSuccess: () => openToast({ type: 'positive', message: t('댓글이 삭제되었습니다.t') }),
-    onError: tellRefusal,
   });
-  const { mutate: voteComment } = useCommunityCommentVoteMutation({ onError: tellRefusal });
+  const { mutate: voteComment } = useCommunityCommentVoteMutation();
 
   const handleCreateComment = async (content: string, parentId?: number): Promise<void> => {
     try {
