@@ -111,10 +111,22 @@ journey('test results are hidden when their list is left', async ({ startApp }) 
   await open();
   await publicResults.last().click();
   await page.getByRole('heading', { name: text('비공개'), exact: true }).waitFor();
+  const goBack = () =>
+    page
+      .getByRole('button', { name: text('뒤로 가기') })
+      .last()
+      .click();
+  app.backend.controls.faults = [
+    { method: 'PUT', path: '/api/mirvo/user/v1/profile', status: 500, times: 1 },
+  ];
+  await goBack();
   await page
-    .getByRole('button', { name: text('뒤로 가기') })
-    .last()
-    .click();
+    .getByText(text('{{value}}수정 중 오류가 발생했어요', text('성향 테스트 결과')))
+    .first()
+    .waitFor();
+  // The choice is still there.
+  await page.getByRole('heading', { name: text('비공개'), exact: true }).waitFor();
+  await goBack();
   await until('one result is hidden', () => shown().length === count - 1);
 
   // The browser's own button tells nobody before it closes the list.

@@ -55,8 +55,10 @@ export function PersonalityTestEditScreen() {
       const personalityTestTags = createTags(publicIds, results);
       await updateProfile.mutateAsync({ property: { personalityTestTags } });
       open({ type: 'positive', message: t('성향 테스트 결과가 수정되었어요.t') });
+      return true;
     } catch {
       showFailed(spaced(t('성향 테스트 결과.t')));
+      return false;
     }
   });
 
