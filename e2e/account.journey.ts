@@ -85,3 +85,10 @@ journey('an approved man enters the app from where he waited', async ({ startApp
   await start.click();
   await mainTabs(app).waitFor();
 });
+
+journey('a suspended user finds out where to write', async ({ startApp }) => {
+  const suspended = findAccount({ userState: 'suspended' });
+  const { page } = await startApp({ account: suspended });
+  await page.getByRole('button', { name: '이 조치가 잘못되었나요?' }).click();
+  await page.getByText('help@tolvane.example').waitFor();
+});

@@ -1,37 +1,35 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { useUrl } from '@/core/config/useUrl';
+import { useCountry } from '@/core/market';
+import { supportEmail } from '@/features/account/customer-center/businessFacts';
+import { deviceLinking } from '@/platform/linking';
 import { messengerPanel } from '@/platform/support-messenger/panel';
-import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 import { Popup } from '@/ui/overlays/Popup';
 import type { PopupHandle } from '@/ui/overlays/Popup';
 
 const close = () => messengerPanel.set(false);
 
-/** Stands in for the support messenger, which browsers don't have, and leads to the help pages. */
+/** Tells where to write when the support messenger can't run. */
 export function MessengerPanel() {
   const { t } = useTranslation();
-  const { external } = useUrl();
-  const { openInAppBrowser } = useWebBrowser();
+  const { country } = useCountry();
   const isOpen = useSyncExternalStore(messengerPanel.subscribe, messengerPanel.isOpen);
   const popup = useRef<PopupHandle>(null);
+  const email = supportEmail[country];
 
   useEffect(() => {
     if (!isOpen) return popup.current?.close();
     popup.current?.open({
       title: t('고객센터.t'),
-      description: t('채팅 상담은 휴대폰 앱에서 이용할 수 있어요.t'),
+      description: t('아래 이메일로 문의해 주세요\n{{email}}.t', { email }),
       primaryButton: {
-        label: t('도움말 보기.t'),
-        onPress: () => {
-          openInAppBrowser(external.helpChannelTalk);
-          return true;
-        },
+        label: t('이메일 보내기.t'),
+        onPress: () => deviceLinking.openUrl(`mailto:${email}`),
       },
       secondaryButton: { label: t('닫기.t'), onPress: () => true },
     });
-  }, [external.helpChannelTalk, isOpen, openInAppBrowser, t]);
+  }, [email, isOpen, t]);
 
   return <Popup ref={popup} onClose={close} />;
 }

@@ -11,8 +11,10 @@ export type ChannelTalkGlobal = {
 };
 
 /** An absent value would erase what the messenger knows. No phone answers to +82 77. */
-const isSent = ([name, value]: [string, MessengerProfile[string]]) =>
-  value !== undefined && !(name === 'mobileNumber' && String(value).startsWith('+8277'));
+const isSent = (field: [string, MessengerProfile[string]]): field is [string, string | number] => {
+  const [name, value] = field;
+  return value !== undefined && !(name === 'mobileNumber' && String(value).startsWith('+8277'));
+};
 
 /** The support messenger starts when somebody first opens it, for the user of that moment. */
 export function createMessenger({ bootConfig, channelTalkApis }: ChannelTalkGlobal) {

@@ -1,4 +1,7 @@
+/** Fields of the user; unknown ones may be named without a value. */
 export type MessengerProfile = Record<string, string | number | undefined>;
+
+export type KnownProfile = Record<string, string | number>;
 
 export type MessengerBootConfig = {
   pluginKey: string;
@@ -19,7 +22,7 @@ export type SupportMessenger = {
   showMessenger: () => Promise<void>;
   hideMessenger: () => Promise<void>;
   openWorkflow: (id: string) => Promise<void>;
-  updateUser: (profile: MessengerProfile) => Promise<void>;
+  updateUser: (profile: KnownProfile) => Promise<void>;
   shutdown: () => Promise<void>;
   /** Each event has one handler; a new one takes the place of the last. */
   onLinkClick: (handler: LinkHandler) => void;

@@ -22,6 +22,11 @@ const company = withOverrides(
 
 export const datingBusinessNumber = company.datingBusinessNumberJP;
 
+export const supportEmail: Record<Country, string> = {
+  KR: company.emailKR,
+  JP: company.emailJP,
+};
+
 /** Label and value of each fact, in the language of the market's law. */
 export const businessFacts: Record<Country, readonly (readonly [string, string])[]> = {
   KR: [
@@ -30,12 +35,12 @@ export const businessFacts: Record<Country, readonly (readonly [string, string])
     ['주소', company.addressKR],
     ['통신판매업\n신고번호', company.mailOrderNumberKR],
     ['문의전화', company.phoneKR],
-    ['이메일', company.emailKR],
+    ['이메일', supportEmail.KR],
   ],
   JP: [
     ['事業者名', company.representativeJP],
     ['法人番号', company.corporateNumberJP],
     ['所在地', company.addressJP],
-    ['メールア\nドレス', company.emailJP],
+    ['メールア\nドレス', supportEmail.JP],
   ],
 };
