@@ -6,6 +6,7 @@ import { useCountry } from '@/core/market';
 import { usePushNotification } from '@/core/push';
 import { useSession } from '@/core/session';
 import { useLiquidIdentityVerificationSync } from '@/features/account/verification/useLiquidIdentityVerificationSync';
+import { useKeptRewardClaims } from '@/features/chat/leaving/useKeptRewardClaims';
 import { useInternalNotification } from '@/ui/overlays';
 
 import { useAppStateAuthRefresh } from './useAppStateAuthRefresh';
@@ -27,6 +28,7 @@ export function SessionLifecycle({ children }: PropsWithChildren) {
   useChannelTalkUserSync();
   useFailureToast();
   usePushNotification({ putNotification });
+  useKeptRewardClaims();
 
   const { isJapan } = useCountry();
   const { hasSigninUserSession } = useSession();

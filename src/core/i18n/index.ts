@@ -4,9 +4,11 @@ import { initReactI18next } from 'react-i18next';
 import type { Language } from '@/core/market';
 import { setPageLanguage } from '@/platform/page-style';
 
+import { isolate } from './isolate';
 import { textLookup, textTables } from './textSource';
 import type { TextKey } from './textKey';
 
+export { isolate } from './isolate';
 export type { TextKey } from './textKey';
 
 // Browsers break lines and read out by the rules of the page's language.
@@ -27,7 +29,7 @@ export async function initI18n(lang: Language): Promise<void> {
       // Source texts are sentences: a "." or ":" in them separates nothing.
       keySeparator: false,
       nsSeparator: false,
-      interpolation: { escapeValue: false },
+      interpolation: { escape: isolate },
       react: { useSuspense: false },
     });
 }

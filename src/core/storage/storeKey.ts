@@ -28,6 +28,7 @@ const names = [
   'exploreTagListNewBadgeTagIds',
   'galleryDragTooltipShown',
   'liquidEkycApplicantId',
+  'unclaimedChatRewards',
   'labCountryOverride',
   'labProfileShortcut',
   'labCommunityShortcut',

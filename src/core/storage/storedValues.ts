@@ -70,11 +70,16 @@ export async function removeStored(key: string): Promise<void> {
   deviceStorage.remove(key);
 }
 
-/** Empties the device store, whoever wrote there, and forgets both tokens. */
+/** Holds users' money, each under their own id, so that it waits here for them to sign in again. */
+const lastingKey = storeKey.unclaimedChatRewards;
+
+/** Empties the device store but for what lasts, whoever wrote there, and forgets both tokens. */
 export async function removeAllStored(): Promise<void> {
   const tokensRemoved = Promise.all(
     secureKeys.map((key) => inOrder(() => secureStore.remove(key))),
   );
+  const lasting = deviceStorage.get(lastingKey);
   deviceStorage.clear();
+  if (lasting !== undefined) deviceStorage.set(lastingKey, lasting);
   await tokensRemoved;
 }

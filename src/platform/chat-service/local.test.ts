@@ -60,7 +60,9 @@ const pair = () => {
 
 test('what one writes, the other sees at once, and the writer hears that it was read', async () => {
   const [one, other] = pair();
-  const { channelUrl } = server.befriend(one, other);
+  const connection = server.befriend(one, other);
+  const channelUrl = 'a/b:1?c';
+  Object.assign(connection, { channelUrl });
   const [mine, theirs] = [await connect(one), await connect(other)];
   const seen = watch(theirs);
   const myChannel = await mine.getChannel(channelUrl);

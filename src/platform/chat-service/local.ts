@@ -30,6 +30,9 @@ const toMessage = ({ messageId, createdAt, text, sender }: LocalMessage): Servic
   sendingStatus: 'succeeded',
 });
 
+/** A channel's address may hold "/", and has to stay one segment of the path. */
+const pathOf = (channelUrl: string) => `/channels/${encodeURIComponent(channelUrl)}`;
+
 /** Loads batch after batch from where the last one ended. */
 function createPages<Sent, Item>(
   load: (last: Sent | undefined) => Promise<LocalPage<Sent>>,
@@ -73,7 +76,7 @@ export function createLocalChatService({ url, calls }: LocalServiceOptions): Cha
   }
 
   function createChannel(first: LocalChannel): { sent: LocalChannel; channel: ServiceChannel } {
-    const path = `/channels/${first.url}`;
+    const path = pathOf(first.url);
     const channel: ServiceChannel = {
       url: first.url,
       createdAt: first.createdAt,
@@ -217,7 +220,7 @@ export function createLocalChatService({ url, calls }: LocalServiceOptions): Cha
       currentUser = undefined;
       if (user) tellOfConnection((on) => on.onDisconnected?.(user.userId));
     },
-    getChannel: async (channelUrl) => take(await get<LocalChannel>(`/channels/${channelUrl}`)),
+    getChannel: async (channelUrl) => take(await get<LocalChannel>(pathOf(channelUrl))),
     myChannels: (size) =>
       createPages<LocalChannel, ServiceChannel>(
         (last) => {

@@ -8,7 +8,7 @@ type ScrollParams = Parameters<FlatList['scrollToIndex']>[0];
 const RETRY_MS = 300;
 
 /** The rows of this many screen heights are drawn: the visible ones, and those just above and below. */
-const WINDOW_SIZE = 7;
+const WINDOW_SIZE = 5;
 
 export type SafeFlatListProps<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item> | null> };
 

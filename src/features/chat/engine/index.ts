@@ -37,4 +37,3 @@ export { useChatConnectionRetry } from './room/useChatConnectionRetry';
 export { useChatRoom } from './room/useChatRoom';
 export type { ChatRoomState } from './room/useChatRoom';
 export { useChatRoomNoticeDismiss } from './room/useChatRoomNoticeDismiss';
-export { useClaimConnectionReward } from './room/useClaimConnectionReward';

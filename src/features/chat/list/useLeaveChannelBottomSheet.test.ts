@@ -4,6 +4,7 @@ import { useBottomSheet } from '@/ui/sheets';
 import type { BottomSheetOption } from '@/ui/sheets';
 
 import { useChatRoom } from '../engine';
+import { keptClaimsOf } from '../leaving/rewardClaims';
 import { openTestRoom, refusal } from '../engine/room/__tests__/createTestRoom';
 import { useLeaveChannelBottomSheet } from './useLeaveChannelBottomSheet';
 
@@ -87,7 +88,9 @@ test('a reward that could not be claimed can be claimed later', async () => {
   room.server.postConnectionReward.mockRejectedValueOnce(new Error('offline'));
   await room.leaveAndClaim();
   expect(room.onSuccess).not.toHaveBeenCalled();
+  expect(keptClaimsOf(1)).toEqual([{ chatServerUrl: 'c1', connectionId: 7 }]);
   await room.leaveAndClaim();
+  expect(keptClaimsOf(1)).toEqual([]);
   expect(room.server.postConnectionReward).toHaveBeenCalledTimes(2);
   expect(room.onSuccess).toHaveBeenCalledTimes(1);
   room.close();

@@ -1,11 +1,13 @@
 import { useTranslation } from 'react-i18next';
 
-import { getErrorType } from '@/core/api';
+import { useDataSource } from '@/core/api';
 import { reportBugsnag } from '@/core/crash';
+import { useSession } from '@/core/session';
 import { useGlobalLoading, useTagNotification } from '@/ui/overlays';
 import { useBottomSheet } from '@/ui/sheets';
 
-import { useChatChannelLeave, useClaimConnectionReward, type SendBirdChatChannel } from '../engine';
+import { useChatChannelLeave, type SendBirdChatChannel } from '../engine';
+import { forgetClaim, keepClaim, sendClaim } from '../leaving/rewardClaims';
 
 /** Chats that the user is out of while their reward is still to be claimed. */
 const leftChannels = new WeakSet<SendBirdChatChannel>();
@@ -18,7 +20,8 @@ export function useLeaveChannelBottomSheet() {
   const { open: openSheet } = useBottomSheet();
   const { open: openToast } = useTagNotification();
   const veil = useGlobalLoading();
-  const { mutateAsync: claimReward } = useClaimConnectionReward();
+  const { apiClient } = useDataSource();
+  const { userId = 0 } = useSession();
 
   const tellFailure = (message = t('일시적인 오류가 발생했어요.t')) =>
     openToast({ type: 'negative', message });
@@ -68,14 +71,22 @@ export function useLeaveChannelBottomSheet() {
   }: Leaving & { connectionId: number }) => {
     if (!(await confirm())) return;
     const claim = { chatServerUrl: channel.url, connectionId };
+    // Kept before: the app may end at any moment after the leaving.
+    const leaveWithClaim = async () => {
+      keepClaim(userId, claim);
+      try {
+        await channel.leave();
+      } catch (error) {
+        forgetClaim(userId, claim);
+        throw error;
+      }
+    };
     veil.open();
     try {
       // Nobody can leave twice, but whoever couldn't claim can try again.
-      if (!leftChannels.has(channel)) await channel.leave();
+      if (!leftChannels.has(channel)) await leaveWithClaim();
       leftChannels.add(channel);
-      await claimReward(claim).catch((error: unknown) => {
-        if (getErrorType(error) !== 'already_done_error') throw error;
-      });
+      await sendClaim(userId, claim, apiClient.connection.postConnectionReward);
       onSuccess?.();
     } catch (error) {
       reportBugsnag(error, {

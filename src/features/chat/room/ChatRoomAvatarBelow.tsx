@@ -7,12 +7,7 @@ import { Typography } from '@/ui/components/Typography';
 import { cutText } from '@/ui/hooks/cutText';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import {
-  parseChatListItemSlot,
-  timeAgo,
-  useChatProfiles,
-  type SendBirdChatChannel,
-} from '../engine';
+import { timeAgo, useChatRoom, type SendBirdChatChannel } from '../engine';
 import { calcRemainTime } from '../parts/remainTime';
 import { useLiveValue } from '../parts/useLiveValue';
 import { getOpeningTimeText } from './remainingTexts';
@@ -31,9 +26,7 @@ type ChatRoomAvatarBelowProps = {
 export function ChatRoomAvatarBelow({ channel, containerStyle }: ChatRoomAvatarBelowProps) {
   const { t } = useTranslation();
   const { gender } = useSession();
-  const { findProfileById } = useChatProfiles();
-  const { profileId } = parseChatListItemSlot(channel);
-  const nickname = profileId === undefined ? '' : (findProfileById(profileId)?.nickname ?? '');
+  const { nickname = '' } = useChatRoom().partnerUser;
   const isSpark = channel.likeCategory === 'special_like';
   const sparkMessage = isSpark ? channel.data?.likeMessage : '';
   const isReceived = channel.likeDirection === 'received';

@@ -42,7 +42,7 @@ type ChatRoomFooterProps = {
 export function ChatRoomFooter({ channel, source, containerStyle }: ChatRoomFooterProps) {
   const { t } = useTranslation();
   const { gender, isSubscriptionAvailable } = useSession();
-  const { channelUrl, connection, chatProfile } = useChatRoom();
+  const { channelUrl, connection, chatProfile, partnerUser } = useChatRoom();
   const {
     openChat,
     openChatWithSubscription,
@@ -59,9 +59,9 @@ export function ChatRoomFooter({ channel, source, containerStyle }: ChatRoomFoot
       const { data } = await open({
         chatServerUrl: channelUrl,
         connectionId: connection?.id ?? 0,
-        targetProfileId: Number(chatProfile?.id ?? 0),
+        targetProfileId: partnerUser.profileId ?? 0,
         profile: {
-          nickname: chatProfile?.nickname ?? '',
+          nickname: partnerUser.nickname ?? '',
           imageUrl: chatProfile?.images[0]?.path,
         },
       });

@@ -11,13 +11,13 @@ import type { OpenProfile } from '../parts/openProfile';
 /** Whom the user talks to. */
 export function ChatRoomHeader({ goToUserProfileScreen }: { goToUserProfileScreen: OpenProfile }) {
   const { t } = useTranslation();
-  const { chatProfile, isDisconnected } = useChatRoom();
-  const nickname = chatProfile?.nickname ?? '';
+  const { chatProfile, partnerUser, isDisconnected } = useChatRoom();
+  const { profileId, nickname = '' } = partnerUser;
   return (
     <Touchable
       label={`${nickname}, ${t('프로필 보기.t')}`}
-      disabled={isDisconnected}
-      onPress={() => goToUserProfileScreen({ profileId: Number(chatProfile?.id ?? 0) })}
+      disabled={isDisconnected || !profileId}
+      onPress={() => profileId && goToUserProfileScreen({ profileId })}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <ProfileAvatar size={32} uri={isDisconnected ? undefined : chatProfile?.images[0]?.path} />

@@ -15,16 +15,16 @@ export function ChatRoomHeaderRightBtn() {
   const { t } = useTranslation();
   const { openTextMenu, openReport } = useBottomSheet();
   const { leaveChannel } = useLeaveChannelBottomSheet();
-  const { channel, chatProfile, partnerUser } = useChatRoom();
+  const { channel, partnerUser } = useChatRoom();
+  const { userId: targetUserId, profileId: targetProfileId } = partnerUser;
   const leave = useLeaveScreen();
 
   const actions: Record<string, () => void> = {
-    report: () =>
-      openReport({
-        targetUserId: Number(chatProfile?.userId ?? 0),
-        targetProfileId: partnerUser.profileId ?? 0,
-        path: 'connection',
-      }),
+    report: () => {
+      if (targetUserId && targetProfileId) {
+        openReport({ targetUserId, targetProfileId, path: 'connection' });
+      }
+    },
     block: () => {
       if (channel) void leaveChannel({ channel, onSuccess: leave });
     },
@@ -44,7 +44,13 @@ export function ChatRoomHeaderRightBtn() {
     });
 
   return (
-    <Touchable label={t('더보기.t')} onPress={openMenu} style={styles.button}>
+    <Touchable
+      label={t('더보기.t')}
+      // Until then nobody knows whom it is about.
+      disabled={!channel}
+      onPress={openMenu}
+      style={styles.button}
+    >
       <Icon name="MoreOutlined" />
     </Touchable>
   );

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ProfileAvatar } from '@/ui/components/ProfileAvatar';
 import { SkeletonBar } from '@/ui/components/SkeletonBar';
-import { Illustration } from '@/ui/illustrations';
 
 /** Holds the place of a chat that is still loading. */
 export const ChatRoomSkeleton = () => (
   <View style={styles.room}>
     <View style={styles.incoming}>
-      <Illustration type="DefaultSingleProfile" width={40} height={40} />
+      <ProfileAvatar size={40} />
       <SkeletonBar
         width={160}
         height={40}

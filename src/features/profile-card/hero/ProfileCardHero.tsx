@@ -5,6 +5,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
+import { isolate } from '@/core/i18n';
 import { useCountry } from '@/core/market';
 import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/people/cards/personCardSizes';
 import { ProfileCardStatusChip } from '@/people/cards/ProfileCardStatusChip';
@@ -63,7 +64,7 @@ export function ProfileCardHero({
 }: ProfileCardHeroProps) {
   const { country } = useCountry();
   const { nickname, age, firstImage, relation, receivedSpecialLike, isReceiveSpecialLike } = detail;
-  const title = [nickname, age].filter(Boolean).join(', ');
+  const title = [isolate(nickname ?? ''), age].filter(Boolean).join(', ');
   const places = selectPlaceItems(country, {
     detail,
     isMyProfile,

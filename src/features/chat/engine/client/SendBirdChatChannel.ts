@@ -59,13 +59,20 @@ export class SendBirdChatChannel {
   }
 
   /** The partner as the app's server knows them; still there when they have left the chat. */
-  get partnerOriginalUser(): { profileId?: ChannelDataId; nickname?: string } | undefined {
+  get partnerOriginalUser():
+    { userId?: string; profileId?: ChannelDataId; nickname?: string } | undefined {
     if (!this.userId) return undefined;
     const ownNumber = firstNumber(this.userId);
     const partner = this.data?.users?.find(
       ({ userId }) => userId && firstNumber(userId) !== ownNumber,
     );
-    return partner && { profileId: partner.profileId, nickname: partner.nickname };
+    return (
+      partner && {
+        userId: partner.userId,
+        profileId: partner.profileId,
+        nickname: partner.nickname,
+      }
+    );
   }
 
   /** 2 while both are in the chat. */

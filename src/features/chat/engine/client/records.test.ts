@@ -99,15 +99,12 @@ test('the partner and the direction of the like depend on who looks', () => {
   const members = [{ ...sender, userId: 'mirvo_45' }, sender];
   const seenBy = (userId: string) => {
     const chat = new SendBirdChatChannel(channel(data, { members }), userId);
-    return [chat.partnerUser?.id, chat.partnerOriginalUser, chat.likeDirection];
+    const { profileId, nickname } = chat.partnerOriginalUser ?? {};
+    return [chat.partnerUser?.id, profileId, nickname, chat.likeDirection];
   };
-  expect(seenBy('mirvo_45')).toEqual(['mirvo_46', { profileId: '46', nickname: '서연' }, 'sent']);
-  expect(seenBy('mirvo_46')).toEqual([
-    'mirvo_45',
-    { profileId: 145, nickname: '민준' },
-    'received',
-  ]);
-  expect(seenBy('')).toEqual([undefined, undefined, 'received']);
+  expect(seenBy('mirvo_45')).toEqual(['mirvo_46', '46', '서연', 'sent']);
+  expect(seenBy('mirvo_46')).toEqual(['mirvo_45', 145, '민준', 'received']);
+  expect(seenBy('')).toEqual([undefined, undefined, undefined, 'received']);
 });
 
 test.each([

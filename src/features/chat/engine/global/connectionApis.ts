@@ -45,11 +45,13 @@ export function createDefaultConnectionApis(
 ): ConnectionApis {
   const urls = { ...defaultUrls, ...apiUrls };
   return {
-    getConnection: ({ chatServerUrl }) => client.get(`${urls.getConnection}/${chatServerUrl}`),
+    getConnection: ({ chatServerUrl }) =>
+      client.get(`${urls.getConnection}/${encodeURIComponent(chatServerUrl)}`),
     putConnection: (opening) => client.put(urls.putConnection, opening),
     postConnectionReward: (claim) => client.post(urls.postConnectionReward, claim),
     deleteChannel: ({ chatServerUrl, targetProfileId, reason }) =>
-      client.delete(`${urls.deleteChannel}/${chatServerUrl}?targetProfileId=${targetProfileId}`, {
+      client.delete(`${urls.deleteChannel}/${encodeURIComponent(chatServerUrl)}`, {
+        params: { targetProfileId },
         data: { leaveReason: reason },
       }),
     getConnectionProfiles: ({ profileIds }) =>

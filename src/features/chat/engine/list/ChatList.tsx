@@ -29,7 +29,6 @@ type ChatListProps = Pick<ListProps, 'refreshControl' | 'onScroll'> & {
 };
 
 const ROWS_AT_FIRST = 10;
-const SCREENS_DRAWN = 10;
 const SCREENS_AHEAD = 4;
 
 /** At most one row stands open, and none once the screen has lost the focus. */
@@ -125,7 +124,6 @@ export function ChatList({
       renderItem={({ item }) => renderRow(item)}
       getItemLayout={(_, index) => ({ length: itemHeight, offset: itemHeight * index, index })}
       initialNumToRender={ROWS_AT_FIRST}
-      windowSize={SCREENS_DRAWN}
       onEndReachedThreshold={SCREENS_AHEAD}
       // A page that can't be had leaves the list as it is; the next scroll asks again.
       onEndReached={() => void list.fetchNextChannelList()}

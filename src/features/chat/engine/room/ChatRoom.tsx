@@ -1,11 +1,13 @@
 import { useEffect, useRef, type ReactElement, type ReactNode } from 'react';
 import {
-  FlatList,
   StyleSheet,
   View,
+  type FlatList,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
+
+import { SafeFlatList } from '@/ui/components/SafeFlatList';
 
 import type { SendBirdChatChannel } from '../client/SendBirdChatChannel';
 import { useChatGlobalContext } from '../global/useChatGlobalContext';
@@ -100,7 +102,7 @@ export function ChatRoom({
   };
 
   return (
-    <FlatList
+    <SafeFlatList
       ref={list}
       inverted
       data={items}
@@ -116,7 +118,6 @@ export function ChatRoom({
       maintainVisibleContentPosition={staysInPlace}
       onEndReached={() => void loadMoreMessages()}
       onEndReachedThreshold={12}
-      windowSize={30}
       style={styles.fill}
       contentContainerStyle={styles.content}
     />

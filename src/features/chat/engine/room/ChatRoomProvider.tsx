@@ -27,6 +27,7 @@ export function ChatRoomProvider({ isFocused, channelUrl, children }: ChatRoomPr
   const { connection, error, isNotFound, isRefetching, refetchConnection } =
     useChatRoomConnection(channelUrl);
   const [messageReader] = useState(createMessageReader);
+  const chatProfile = findProfileById(String(partnerUser.profileId));
 
   const memberCount = channel?.memberCount ?? 0;
   const isDisconnected = memberCount < 2 || isNotFound;
@@ -35,9 +36,9 @@ export function ChatRoomProvider({ isFocused, channelUrl, children }: ChatRoomPr
   const room: ChatRoomState = {
     channelUrl,
     channel,
-    partnerUser,
+    partnerUser: { ...partnerUser, nickname: chatProfile?.nickname ?? partnerUser.nickname },
     connection,
-    chatProfile: findProfileById(String(partnerUser.profileId)),
+    chatProfile,
     isDisconnected,
     isChatRoomDisconnected: isDisconnected,
     isRefetchingConnection: isRefetching,

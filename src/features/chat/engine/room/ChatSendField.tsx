@@ -70,6 +70,7 @@ export function ChatSendField({
           send();
         }}
         multiline
+        hitSlop={LINE_GAP}
         fontFamily="PretendardMedium"
         fontSize={16}
         lineHeight={21}
@@ -99,8 +100,24 @@ const SEND_SIZE = 48;
 const BAR_INSET = 9.5;
 const LOWEST_BOX = 40;
 
-/** Phones let a field grow with its text; browsers have to be told. */
-const growing: object = Platform.select({ default: {}, web: { fieldSizing: 'content' } });
+const LINE_GAP = 8;
+
+/**
+ * Keeps long texts clear of the box's edge while they scroll, though a press there begins to write. Phones
+ * let a field grow with its text; browsers have to be told, and scroll a padding along with the text.
+ */
+const edge: { box: ViewStyle; input: object } = Platform.select({
+  default: { box: { paddingVertical: LINE_GAP }, input: {} },
+  web: {
+    box: {},
+    input: {
+      fieldSizing: 'content',
+      borderTopWidth: LINE_GAP,
+      borderBottomWidth: LINE_GAP,
+      borderColor: 'transparent',
+    },
+  },
+});
 
 const styles = StyleSheet.create({
   bar: {
@@ -109,8 +126,8 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: SEND_SIZE,
   },
-  box: { flex: 1, minHeight: LOWEST_BOX, maxHeight: 88, borderRadius: 16 },
-  input: { paddingVertical: 8, paddingHorizontal: 12, ...growing },
+  box: { flex: 1, minHeight: LOWEST_BOX, maxHeight: 88, borderRadius: 16, ...edge.box },
+  input: { paddingHorizontal: 12, ...edge.input },
   send: {
     position: 'absolute',
     right: 0,

@@ -35,7 +35,8 @@ export function MessageRow({ item, neighbours, avatar }: MessageRowProps) {
   const time = getAmpmDateString(createdAt);
 
   return (
-    <>
+    // One box: an inverted list would draw two in reverse.
+    <View>
       <View
         style={[
           styles.row,
@@ -75,7 +76,7 @@ export function MessageRow({ item, neighbours, avatar }: MessageRowProps) {
         </View>
       </View>
       {shouldShowDate && nextMessage && <DateSeparator date={new Date(nextMessage.createdAt)} />}
-    </>
+    </View>
   );
 }
 

@@ -40,6 +40,23 @@ test('older messages follow page by page, also when the channel has been fetched
   room.close();
 });
 
+test('pages that hold nothing but announcements of the service end no history', async () => {
+  const announcements = history(120).map((message) => ({ ...message, kind: 'other' as const }));
+  const room = await openTestRoom(useRoom, [write(1000), ...announcements, write(2000)]);
+  const ids = () => room.now().list.messages.map(({ id }) => id);
+  await waitFor(() => expect(ids()).toEqual(['2000']));
+  await room.settle(() => room.now().list.loadMoreMessages());
+  expect(ids()).toEqual(['2000', '1000']);
+  room.close();
+});
+
+test('a room knows its partner before their profile has come', async () => {
+  const room = await openTestRoom(useRoom);
+  expect(room.now().chatProfile).toBeUndefined();
+  expect(room.now().partnerUser).toEqual({ userId: 2, profileId: 22, nickname: 'partner' });
+  room.close();
+});
+
 test('messages that arrive while others load are there afterwards, as are those of a lost connection', async () => {
   const messages = history(60);
   const room = await openTestRoom(useRoom, messages);

@@ -1,13 +1,17 @@
 import type { SendBirdChatChannel } from '../client/SendBirdChatChannel';
+import { extractTrailingNumber } from '../client/text';
 
-export type PartnerUser = { profileId?: number; nickname?: string };
+export type PartnerUser = { userId?: number; profileId?: number; nickname?: string };
+
+const toNumber = (id: unknown) => Number(id) || undefined;
 
 /** The other one in the chat, as far as its channel tells. */
 export function getPartnerUser(channel?: SendBirdChatChannel): PartnerUser {
   const { partnerUser, partnerOriginalUser } = channel ?? {};
-  const id = partnerOriginalUser?.profileId ?? partnerUser?.id;
+  const chatUserId = partnerUser?.id ?? partnerOriginalUser?.userId ?? '';
   return {
-    profileId: id ? Number(id) : undefined,
+    userId: toNumber(extractTrailingNumber(chatUserId)),
+    profileId: toNumber(partnerOriginalUser?.profileId ?? partnerUser?.id),
     nickname: partnerUser?.name || partnerOriginalUser?.nickname,
   };
 }

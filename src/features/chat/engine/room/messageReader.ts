@@ -9,8 +9,12 @@ import type { SendBirdChatChannel } from '../client/SendBirdChatChannel';
 export function createMessageReader() {
   let channel: SendBirdChatChannel | undefined;
 
-  const readPage = async (isMore: boolean): Promise<ChatMessage[]> =>
-    ((await channel?.getMessageList({ isMore })) ?? []).reverse();
+  /** The service's own announcements are left out, and may fill whole pages: those are skipped. */
+  const readPage = async (isMore: boolean): Promise<ChatMessage[]> => {
+    if (!channel) return [];
+    const page = await channel.getMessageList({ isMore });
+    return page.length === 0 && channel.hasPreviousMessages ? readPage(true) : page.reverse();
+  };
 
   return {
     /** Begins again at the newest message; pages are newest first. */

@@ -12,6 +12,7 @@ import type { MessageReader } from './messageReader';
 export type ChatRoomState = {
   channelUrl: string;
   channel?: SendBirdChatChannel;
+  /** Known from the channel on, before the profile has come. */
   partnerUser: PartnerUser;
   /** Keeps the last record when asking for it again fails. */
   connection?: ConnectionRecord;

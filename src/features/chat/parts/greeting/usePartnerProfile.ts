@@ -3,10 +3,11 @@ import { useChatRoom } from '../../engine';
 
 /** The partner's photo, and the way to their profile; neither once one of the two has left. */
 export function usePartnerProfile(onPress: OpenProfile) {
-  const { chatProfile, isDisconnected } = useChatRoom();
+  const { chatProfile, partnerUser, isDisconnected } = useChatRoom();
+  const { profileId } = partnerUser;
   if (isDisconnected) return {};
   return {
     photo: chatProfile?.images[0]?.path,
-    openProfile: () => onPress({ profileId: Number(chatProfile?.id ?? 0) }),
+    openProfile: profileId ? () => onPress({ profileId }) : undefined,
   };
 }

@@ -7,9 +7,9 @@ import { useNoticeActions } from './useNoticeActions';
 /** The partner is gone. */
 export function ChatRoomNoticeLeave() {
   const { t } = useTranslation();
-  const { chatProfile, isNotFound } = useChatRoom();
+  const { partnerUser, isNotFound } = useChatRoom();
   const { leave } = useNoticeActions();
-  const partner = { nickname: chatProfile?.nickname ?? '' };
+  const partner = { nickname: partnerUser.nickname ?? '' };
   return (
     <ChatRoomNotice
       title={

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CommunityActivityRecord } from '@/core/api/records/community';
 import { getFormatTimeAgo } from '@/core/dates/relativeTime';
+import { isolate } from '@/core/i18n';
 import { CommunityPostMetadataRow } from '@/features/community/parts/CommunityPostMetadataRow';
 import { CommunityUserInfo } from '@/features/community/parts/CommunityUserInfo';
 import { parseContentWithNickname } from '@/features/community/parts/parseContentWithNickname';
@@ -97,7 +98,7 @@ export function CommunityActivityNotificationItem({
                     lineHeight={LINE_HEIGHT}
                     color={piece.isNickname ? 'black' : 'black-op-60'}
                   >
-                    {piece.text}
+                    {piece.isNickname ? isolate(piece.text) : piece.text}
                   </Text>
                 ))}
               </Text>

@@ -3,9 +3,10 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { AxiosError, AxiosHeaders } from 'axios';
 import { useEffect, type PropsWithChildren } from 'react';
 
-import { ApiError } from '@/core/api';
+import { ApiError, DataSourceContext } from '@/core/api';
 import type { HttpCalls } from '@/core/api/HttpCalls';
 import type { ConnectionRecord } from '@/core/api/records/relation';
+import { SessionContext } from '@/core/session';
 import { createChatService } from '@/platform/chat-service';
 import { createEventHandlers } from '@/platform/chat-service/eventHandlers';
 import type { ChatService, ServiceChannel, ServiceMessage } from '@/platform/chat-service/types';
@@ -144,17 +145,21 @@ export async function openTestRoom<Result>(hook: () => Result, history: ServiceM
   const { result, unmount } = renderHook(hook, {
     wrapper: ({ children }: PropsWithChildren) => (
       <QueryClientProvider client={cache}>
-        <ChatGlobalProvider
-          apiClient={{} as HttpCalls}
-          chatClientConfig={config}
-          customApis={server}
-        >
-          <SignIn>
-            <ChatRoomProvider isFocused channelUrl="c1">
-              {() => children}
-            </ChatRoomProvider>
-          </SignIn>
-        </ChatGlobalProvider>
+        <DataSourceContext value={{ apiClient: { connection: server } } as never}>
+          <SessionContext value={{ userId: 1 } as never}>
+            <ChatGlobalProvider
+              apiClient={{} as HttpCalls}
+              chatClientConfig={config}
+              customApis={server}
+            >
+              <SignIn>
+                <ChatRoomProvider isFocused channelUrl="c1">
+                  {() => children}
+                </ChatRoomProvider>
+              </SignIn>
+            </ChatGlobalProvider>
+          </SessionContext>
+        </DataSourceContext>
       </QueryClientProvider>
     ),
   });

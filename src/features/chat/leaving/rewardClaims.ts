@@ -1,0 +1,51 @@
+import { getErrorType } from '@/core/api';
+import type { RewardClaim } from '@/core/api/groups/connection';
+import { storeKey } from '@/core/storage';
+import { deviceStorage } from '@/platform/storage';
+
+/** Refunds that the server hasn't taken yet, by whom they belong to. */
+type KeptClaims = Partial<Record<number, RewardClaim[]>>;
+
+function read(): KeptClaims {
+  try {
+    return JSON.parse(deviceStorage.get(storeKey.unclaimedChatRewards) ?? '{}') as KeptClaims;
+  } catch {
+    return {};
+  }
+}
+
+export const keptClaimsOf = (userId: number): RewardClaim[] => read()[userId] ?? [];
+
+function change(userId: number, edit: (claims: RewardClaim[]) => RewardClaim[]): void {
+  const claims = { ...read(), [userId]: edit(keptClaimsOf(userId)) };
+  try {
+    deviceStorage.set(storeKey.unclaimedChatRewards, JSON.stringify(claims));
+  } catch {
+    // On a full device the claim lives as long as the chat's screen.
+  }
+}
+
+const others = ({ connectionId }: RewardClaim, claims: RewardClaim[]) =>
+  claims.filter((claim) => claim.connectionId !== connectionId);
+
+export const keepClaim = (userId: number, claim: RewardClaim) =>
+  change(userId, (claims) => [...others(claim, claims), claim]);
+
+export const forgetClaim = (userId: number, claim: RewardClaim) =>
+  change(userId, (claims) => others(claim, claims));
+
+/** Sends a kept claim. It stays kept until the server has granted it, now or before, or knows of none. */
+export async function sendClaim(
+  userId: number,
+  claim: RewardClaim,
+  post: (claim: RewardClaim) => Promise<unknown>,
+): Promise<void> {
+  try {
+    await post(claim);
+  } catch (error) {
+    const type = getErrorType(error);
+    if (type === 'not_found_error') forgetClaim(userId, claim);
+    if (type !== 'already_done_error') throw error;
+  }
+  forgetClaim(userId, claim);
+}
