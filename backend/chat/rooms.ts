@@ -8,6 +8,8 @@ export interface ChatEntry {
   userId: number;
   text: string;
   at: number;
+  /** The sending app's name for it. */
+  requestId?: string;
 }
 
 /** What a connection keeps of its chat. */
@@ -21,7 +23,7 @@ export interface Room {
 
 export type RoomEvent =
   | { type: 'changed'; connection: Connection }
-  | { type: 'message'; connection: Connection; entry: ChatEntry; requestId?: string }
+  | { type: 'message'; connection: Connection; entry: ChatEntry }
   | { type: 'left'; connection: Connection; userId: number };
 
 /** Passes on what happens in the chats to whoever watches. */
@@ -64,9 +66,9 @@ export function post(
   connection: Connection,
   { userId, text, at = world.now(), requestId }: NewEntry,
 ): ChatEntry {
-  const entry = { id: world.nextChatEntryId++, userId, text, at };
+  const entry = { id: world.nextChatEntryId++, userId, text, at, requestId };
   connection.room.entries.push(entry);
-  world.roomNews.tell({ type: 'message', connection, entry, requestId });
+  world.roomNews.tell({ type: 'message', connection, entry });
   return entry;
 }
 

@@ -85,7 +85,12 @@ export function chatService({ world }: Services) {
     const { text, requestId } = await readBody(c, newMessage);
     const connection = roomOf(c);
     if (connection.endedBy !== undefined) throw notFound();
-    const entry = say(world, connection, { userId: c.get('person').id, text, requestId });
+    const userId = c.get('person').id;
+    // Who has missed the answer asks again, and hasn't said it twice.
+    const known = connection.room.entries.find(
+      (each) => requestId && each.requestId === requestId && each.userId === userId,
+    );
+    const entry = known ?? say(world, connection, { userId, text, requestId });
     return c.json({ data: wireOf(c).messageOf(entry) satisfies LocalMessage });
   });
 
@@ -105,8 +110,7 @@ export function chatService({ world }: Services) {
     const channel = channelOf(event.connection, viewerId);
     if (event.type === 'left') return { type: 'left', channel, user: userOf(event.userId) };
     if (event.type === 'changed') return { type: 'changed', channel };
-    const { entry, requestId } = event;
-    return { type: 'message', channel, message: messageOf(entry), requestId };
+    return { type: 'message', channel, message: messageOf(event.entry) };
   }
 
   function serve(socket: WebSocket, userId: number, at: string) {

@@ -28,11 +28,12 @@ export function createWire(world: World, origin: string) {
     };
   };
 
-  const messageOf = ({ id, userId, text, at }: ChatEntry): LocalMessage => ({
+  const messageOf = ({ id, userId, text, at, requestId }: ChatEntry): LocalMessage => ({
     messageId: id,
     createdAt: at,
     text,
     sender: userOf(userId),
+    requestId,
   });
 
   function dataOf({ userIds, like, openedBy, endedBy, expiresAt }: Connection): string {

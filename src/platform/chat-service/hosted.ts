@@ -3,6 +3,7 @@ import type { GroupChannel, GroupChannelModule } from '@sendbird/chat/groupChann
 import type { BaseMessage, UserMessage } from '@sendbird/chat/message';
 
 import { createEventHandlers } from './eventHandlers';
+import { MissingChannelError } from './types';
 import type { ChatService, ServiceChannel, ServiceMessage, ServiceUser } from './types';
 
 type Sdk = SendbirdChatWith<[GroupChannelModule]>;
@@ -20,7 +21,7 @@ const toUser = ({ userId, nickname, profileUrl }: User): ServiceUser => ({
 function toMessage(message: BaseMessage): ServiceMessage {
   const { messageId, createdAt, message: text } = message;
   if (!message.isUserMessage()) return { messageId, createdAt, kind: 'other', text: '' };
-  const { sender, sendingStatus }: UserMessage = message;
+  const { sender, sendingStatus, data }: UserMessage = message;
   return {
     messageId,
     createdAt,
@@ -28,6 +29,7 @@ function toMessage(message: BaseMessage): ServiceMessage {
     text,
     sender: sender && toUser(sender),
     sendingStatus,
+    requestId: data || undefined,
   };
 }
 
@@ -62,10 +64,10 @@ const toChannel = (channel: GroupChannel): ServiceChannel => ({
       next: async () => (await query.load()).map(toMessage),
     };
   },
-  sendUserMessage: (message) =>
+  sendUserMessage: (message, requestId) =>
     new Promise((resolve, reject) => {
       channel
-        .sendUserMessage({ message })
+        .sendUserMessage({ message, data: requestId })
         .onSucceeded((sent) => resolve(toMessage(sent)))
         .onFailed(reject);
     }),
@@ -73,6 +75,14 @@ const toChannel = (channel: GroupChannel): ServiceChannel => ({
   leave: () => channel.leave(true),
   refresh: async () => void (await channel.refresh()),
 });
+
+/** The service's codes for a channel that it doesn't have, and for one that the user isn't in. */
+const missingCodes: readonly unknown[] = [400201, 400108];
+
+const toMissing = (error: unknown): unknown =>
+  error instanceof Error && 'code' in error && missingCodes.includes(error.code)
+    ? new MissingChannelError(error.message, { cause: error })
+    : error;
 
 /** The hosted service. Its SDK is large and loads with the first connect. */
 export function createHostedChatService(appId: string): ChatService {
@@ -152,7 +162,14 @@ export function createHostedChatService(appId: string): ChatService {
     },
     reconnect: () => sdk?.reconnect() ?? false,
     disconnect: async () => sdk?.disconnect(),
-    getChannel: async (url) => toChannel(await (await getSdk()).groupChannel.getChannel(url)),
+    getChannel: async (url) => {
+      const { groupChannel } = await getSdk();
+      try {
+        return toChannel(await groupChannel.getChannel(url));
+      } catch (error) {
+        throw toMissing(error);
+      }
+    },
     myChannels: (limit) => {
       let collection: ReturnType<GroupChannelModule['createGroupChannelCollection']> | undefined;
       const open = async () => {

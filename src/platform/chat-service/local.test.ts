@@ -1,5 +1,6 @@
 import { startTestChat } from '../../../backend/chat/testChat';
 import { createChatService } from '.';
+import { MissingChannelError } from './types';
 import type { ChannelEvents, ChatService, ConnectionEvents } from './types';
 
 type TestChat = Awaited<ReturnType<typeof startTestChat>>;
@@ -72,10 +73,12 @@ test('what one writes, the other sees at once, and the writer hears that it was 
   seen.length = 0;
 
   const echoes = watch(mine);
-  const sent = await myChannel.sendUserMessage('hello');
+  const sent = await myChannel.sendUserMessage('hello', 'first');
   await until(() => seen.length === 2 && echoes.length === 1);
   expect(seen).toEqual(['message hello', 'changed']);
   expect(echoes).toEqual(['changed']);
+  // Who has missed the answer and asks again hasn't said it twice.
+  expect(await myChannel.sendUserMessage('hello', 'first')).toEqual(sent);
   // The channel that was fetched before has changed in place.
   expect(theirChannel.lastMessage).toEqual(sent);
   expect(theirChannel.unreadMessageCount).toBe(1);
@@ -85,7 +88,7 @@ test('what one writes, the other sees at once, and the writer hears that it was 
   await until(() => seen.length === 3);
   expect(seen.at(-1)).toBe(`left ${chatUserId(one)}`);
   expect(theirChannel.memberCount).toBe(1);
-  await expect(mine.getChannel(channelUrl)).rejects.toThrow('not_found_error');
+  await expect(mine.getChannel(channelUrl)).rejects.toThrow(MissingChannelError);
 });
 
 test('channels and messages come in batches, the newest first', async () => {
@@ -103,7 +106,7 @@ test('channels and messages come in batches, the newest first', async () => {
 
   const service = await connect(one);
   const channel = await service.getChannel(urls[0] ?? '');
-  for (const text of ['a', 'b', 'c']) await channel.sendUserMessage(text);
+  for (const text of ['a', 'b', 'c']) await channel.sendUserMessage(text, text);
   const messages = channel.previousMessages(2);
   const texts = async () => (await messages.next()).map(({ text }) => text);
   expect(await texts()).toEqual(['b', 'c']);
@@ -122,8 +125,8 @@ test('nobody sees the chats of others, or connects as somebody else', async () =
 
   await service.connect(chatUserId(stranger));
   const seen = watch(service);
-  await expect(service.getChannel(channelUrl)).rejects.toThrow('not_found_error');
-  await (await (await connect(one)).getChannel(channelUrl)).sendUserMessage('secret');
+  await expect(service.getChannel(channelUrl)).rejects.toThrow(MissingChannelError);
+  await (await (await connect(one)).getChannel(channelUrl)).sendUserMessage('secret', 'secret');
   await service.getTotalUnreadMessageCount();
   expect(seen).toEqual([]);
 });

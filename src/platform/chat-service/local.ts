@@ -7,6 +7,7 @@ import type {
   LocalTicket,
   LocalUser,
 } from './localRecords';
+import { MissingChannelError } from './types';
 import type { ChatService, ServiceChannel, ServiceMessage, ServicePages } from './types';
 
 type Body<Data> = { data: Data };
@@ -21,13 +22,20 @@ export type LocalServiceOptions = { url: string; calls: LocalCalls };
 
 const reconnectWaitsMs = [300, 1000, 3000, 10_000];
 
-const toMessage = ({ messageId, createdAt, text, sender }: LocalMessage): ServiceMessage => ({
+const toMessage = ({
+  messageId,
+  createdAt,
+  text,
+  sender,
+  requestId,
+}: LocalMessage): ServiceMessage => ({
   messageId,
   createdAt,
   kind: 'user',
   text,
   sender,
   sendingStatus: 'succeeded',
+  requestId,
 });
 
 /** A channel's address may hold "/", and has to stay one segment of the path. */
@@ -104,8 +112,7 @@ export function createLocalChatService({ url, calls }: LocalServiceOptions): Cha
           toMessage,
           ([oldest]) => oldest,
         ),
-      sendUserMessage: async (text) => {
-        const requestId = `${Date.now()}-${Math.random()}`;
+      sendUserMessage: async (text, requestId) => {
         ownRequests.add(requestId);
         return toMessage(await post<LocalMessage>(`${path}/messages`, { text, requestId }));
       },
@@ -134,7 +141,7 @@ export function createLocalChatService({ url, calls }: LocalServiceOptions): Cha
       tellOfChannel((on) => on.onChannelChanged?.(channel));
     } else if (event.type === 'left') {
       tellOfChannel((on) => on.onUserLeft?.(channel, event.user));
-    } else if (!event.requestId || !ownRequests.delete(event.requestId)) {
+    } else if (!ownRequests.delete(event.message.requestId ?? '')) {
       tellOfChannel((on) => on.onMessageReceived?.(channel, toMessage(event.message)));
     }
   }
@@ -220,7 +227,16 @@ export function createLocalChatService({ url, calls }: LocalServiceOptions): Cha
       currentUser = undefined;
       if (user) tellOfConnection((on) => on.onDisconnected?.(user.userId));
     },
-    getChannel: async (channelUrl) => take(await get<LocalChannel>(pathOf(channelUrl))),
+    getChannel: async (channelUrl) => {
+      try {
+        return take(await get<LocalChannel>(pathOf(channelUrl)));
+      } catch (error) {
+        // The calls name a refusal at the end of its message.
+        throw error instanceof Error && error.message.endsWith('not_found_error')
+          ? new MissingChannelError(channelUrl, { cause: error })
+          : error;
+      }
+    },
     myChannels: (size) =>
       createPages<LocalChannel, ServiceChannel>(
         (last) => {

@@ -6,6 +6,8 @@ export type LocalMessage = {
   createdAt: number;
   text: string;
   sender: LocalUser;
+  /** The sending app's name for it; the server's own messages have none. */
+  requestId?: string;
 };
 
 export type LocalChannel = {
@@ -25,6 +27,5 @@ export type LocalPage<Item> = { items: Item[]; hasMore: boolean };
 
 export type LocalEvent =
   | { type: 'changed'; channel: LocalChannel }
-  /** `requestId` is that of the call which sent the message; the server's own messages have none. */
-  | { type: 'message'; channel: LocalChannel; message: LocalMessage; requestId?: string }
+  | { type: 'message'; channel: LocalChannel; message: LocalMessage }
   | { type: 'left'; channel: LocalChannel; user: LocalUser };

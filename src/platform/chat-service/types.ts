@@ -1,3 +1,8 @@
+/** There is no such chat, or the user isn't in it any more. */
+export class MissingChannelError extends Error {
+  override name = 'MissingChannelError';
+}
+
 export type ServiceUser = {
   readonly userId: string;
   readonly nickname: string;
@@ -13,6 +18,8 @@ export type ServiceMessage = {
   readonly text: string;
   readonly sender?: ServiceUser;
   readonly sendingStatus?: string;
+  /** What its sender's app has called it. */
+  readonly requestId?: string;
 };
 
 /** A list that the service hands out in batches. */
@@ -34,7 +41,7 @@ export type ServiceChannel = {
   readonly unreadMessageCount: number;
   /** From the newest message on backwards; within a batch the oldest stands first. */
   previousMessages: (batchSize: number) => ServicePages<ServiceMessage>;
-  sendUserMessage: (text: string) => Promise<ServiceMessage>;
+  sendUserMessage: (text: string, requestId: string) => Promise<ServiceMessage>;
   markAsRead: () => Promise<void>;
   leave: () => Promise<void>;
   refresh: () => Promise<void>;
@@ -67,6 +74,7 @@ export type ChatService = {
   /** Answers whether a reconnection has begun. */
   reconnect: () => boolean;
   disconnect: () => Promise<void>;
+  /** Fails with a `MissingChannelError` where the user is in no such chat. */
   getChannel: (url: string) => Promise<ServiceChannel>;
   /** The user's channels, that with the latest message first. */
   myChannels: (batchSize: number) => ServicePages<ServiceChannel>;

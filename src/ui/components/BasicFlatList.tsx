@@ -39,7 +39,11 @@ type BasicFlatListProps<Item> = Omit<
 };
 
 /** What follows the last row: the next page on its way, or the offer to try it again. */
-function NextPageFooter({ query }: { query: ListQuery }) {
+export function NextPageFooter({
+  query,
+}: {
+  query: Pick<ListQuery, 'isFetchingNextPage' | 'isFetchNextPageError' | 'fetchNextPage'>;
+}) {
   const { t } = useTranslation();
   if (query.isFetchingNextPage) return <ActivitySpinner style={styles.spinner} />;
   if (!query.isFetchNextPageError) return null;

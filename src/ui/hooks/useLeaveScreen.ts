@@ -6,6 +6,6 @@ import { safeRouter } from '@/core/navigation/safeRouter';
 export function useLeaveScreen() {
   const navigation = useNavigation();
   return () => {
-    if (navigation.isFocused()) safeRouter.back();
+    if (navigation.isFocused()) safeRouter.backOrHome();
   };
 }

@@ -27,8 +27,8 @@ import { calcRemainTime, isExpired, isHardDeleteStarted } from '../parts/remainT
 import { ChatListCaption } from './ChatListCaption';
 import { ChatListContentSlot } from './ChatListContentSlot';
 import { ChatListEmpty } from './ChatListEmpty';
-import { ChatListError } from './ChatListError';
 import { ChatListNicknameSlot } from './ChatListNicknameSlot';
+import { ChatServerError } from './ChatServerError';
 import { ChatTabHeader } from './ChatTabHeader';
 import { useLeaveChannelBottomSheet } from './useLeaveChannelBottomSheet';
 
@@ -62,7 +62,7 @@ export function ChatListContainer() {
   const { t } = useTranslation();
   const { gender } = useSession();
   const { open: openSheet } = useBottomSheet();
-  const { connectChat, disconnectChat } = useChatListContext();
+  const { retry, disconnectChat } = useChatListContext();
   const { resetAndRefetchFirstPage } = useChatChannels(false);
   const { leaveChannel } = useLeaveChannelBottomSheet();
   const list = useRef<FlatList<SendBirdChatChannel>>(null);
@@ -116,7 +116,7 @@ export function ChatListContainer() {
         }
         renderSkeleton={() => <UserListItemSkeleton containerStyle={styles.skeleton} />}
         renderEmpty={() => <ChatListEmpty />}
-        renderError={() => <ChatListError connectChat={connectChat} />}
+        renderError={() => <ChatServerError onRetry={retry} />}
       />
     </View>
   );

@@ -7,10 +7,12 @@ import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
 import { coveredSceneStyle } from '@/platform/covered-scene';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
 import { KeyboardAvoidingView } from '@/ui/components/KeyboardAvoidingView';
+import { MissingScreen } from '@/ui/components/MissingView';
 import { Stack } from '@/ui/components/Stack';
 
 import type { ChatRoomState } from '../engine';
 import { ChatTrackingProvider } from '../engine/room/ChatTrackingProvider';
+import { ChatServerError } from '../list/ChatServerError';
 import type { OpenProfile } from '../parts/openProfile';
 import { ChatRoomCoverView } from './ChatRoomCoverView';
 import { ChatRoomError } from './ChatRoomError';
@@ -22,7 +24,14 @@ import { useLogMessageCounts } from './useLogMessageCounts';
 
 type ChatRoomContainerProps = Pick<
   ChatRoomState,
-  'channel' | 'shouldShowCover' | 'isDisconnected' | 'isConnectionError' | 'isChatRoomLoading'
+  | 'channel'
+  | 'shouldShowCover'
+  | 'isDisconnected'
+  | 'isConnectionError'
+  | 'isChatRoomLoading'
+  | 'isMissing'
+  | 'isUnreachable'
+  | 'retry'
 > & { source?: string };
 
 const openProfile: OpenProfile = ({ profileId }) =>
@@ -41,8 +50,33 @@ export function ChatRoomContainer({
   isDisconnected,
   isConnectionError,
   isChatRoomLoading,
+  isMissing,
+  isUnreachable,
+  retry,
 }: ChatRoomContainerProps) {
   const logMessageCounts = useLogMessageCounts();
+  if (isMissing) return <MissingScreen />;
+
+  const renderRoom = () => {
+    if (isUnreachable) return <ChatServerError onRetry={retry} />;
+    if (isChatRoomLoading) return <ChatRoomSkeleton />;
+    if (isConnectionError) return <ChatRoomError />;
+    return (
+      <>
+        {shouldShowCover && <ChatRoomCoverView channel={channel} source={source} />}
+        <View
+          aria-hidden={shouldShowCover}
+          style={[styles.fill, shouldShowCover && coveredSceneStyle]}
+        >
+          <ChatRoomMainView
+            channel={channel}
+            isDisconnected={isDisconnected}
+            onGoToUserProfileScreen={openProfile}
+          />
+        </View>
+      </>
+    );
+  };
   return (
     <ChatTrackingProvider handleEvent={logMessageCounts}>
       <CommonSafeAreaView edges={['bottom']}>
@@ -51,26 +85,7 @@ export function ChatRoomContainer({
           HeaderTitleComponent={<ChatRoomHeader goToUserProfileScreen={openProfile} />}
           HeaderRightComponent={<ChatRoomHeaderRightBtn />}
         >
-          <KeyboardAvoidingView style={styles.fill}>
-            {isChatRoomLoading ? (
-              <ChatRoomSkeleton />
-            ) : (
-              <>
-                {isConnectionError && <ChatRoomError />}
-                {shouldShowCover && <ChatRoomCoverView channel={channel} source={source} />}
-                <View
-                  aria-hidden={shouldShowCover}
-                  style={[styles.fill, shouldShowCover && coveredSceneStyle]}
-                >
-                  <ChatRoomMainView
-                    channel={channel}
-                    isDisconnected={isDisconnected}
-                    onGoToUserProfileScreen={openProfile}
-                  />
-                </View>
-              </>
-            )}
-          </KeyboardAvoidingView>
+          <KeyboardAvoidingView style={styles.fill}>{renderRoom()}</KeyboardAvoidingView>
         </Stack.View>
       </CommonSafeAreaView>
     </ChatTrackingProvider>

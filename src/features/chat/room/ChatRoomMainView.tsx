@@ -1,9 +1,6 @@
 import type { ReactElement } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import { reportBugsnag } from '@/core/crash';
-import { useTagNotification } from '@/ui/overlays';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -38,8 +35,6 @@ export function ChatRoomMainView({
   isDisconnected,
   onGoToUserProfileScreen,
 }: ChatRoomMainViewProps) {
-  const { t } = useTranslation();
-  const { open } = useTagNotification();
   const injectMessages = useHardDeleteInjector(channel);
 
   const drawSpecialMessage = (message: ChatListMessage) => {
@@ -59,12 +54,6 @@ export function ChatRoomMainView({
     return isDisconnected ? <ChatRoomNoticeLeave /> : null;
   };
 
-  const handleSendError = (error: Error) => {
-    error.name = 'ChatSendError';
-    reportBugsnag(error, { values: { channelUrl: channel?.url, isDisconnected } });
-    open({ type: 'negative', message: t('메시지 전송에 실패했습니다. 다시 시도해주세요..t') });
-  };
-
   return (
     <View style={styles.view}>
       <NotificationPermissionGuideCardChatRoom />
@@ -75,7 +64,6 @@ export function ChatRoomMainView({
         injectMessages={injectMessages}
       />
       <ChatSendField
-        onSendMessageError={handleSendError}
         renderSendIcon={(disabled) => (
           <Icon
             name="ChatInputSend"

@@ -4,6 +4,7 @@ import { APP_SCHEME } from '@/core/config/appScheme';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useParams } from '@/core/navigation/useParams';
 import { CountryVariant } from '@/ui/components/CountryVariant';
+import { MissingScreen } from '@/ui/components/MissingView';
 import { Stack } from '@/ui/components/Stack';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { useInternalNotification } from '@/ui/overlays';
@@ -40,6 +41,7 @@ function Room() {
   const channelUrl = String(chatRoomURI);
   const isFocused = useIsFocused();
   useMuteOwnBanners(channelUrl);
+  if (channelUrl === '') return <MissingScreen />;
   return (
     <ChatStyleProvider value={roomStyle}>
       {/* A link can lead this same screen to another chat, which shares nothing with the last. */}

@@ -33,7 +33,7 @@ function useTestState(): ReturnType<typeof useLiquidIdentityVerification> {
 }
 jest.mocked(useLiquidIdentityVerification).mockImplementation(useTestState);
 
-const back = jest.spyOn(safeRouter, 'back').mockImplementation(() => undefined);
+const back = jest.spyOn(safeRouter, 'backOrHome').mockImplementation(() => undefined);
 beforeAll(() => initI18n('ja'));
 beforeEach(() => back.mockClear());
 

@@ -19,7 +19,7 @@ export function useIdentityGate(): 'open' | 'waiting' | 'closed' {
   const isKnown = identityVerificationState !== undefined;
 
   const turnAway = useEffectEvent(() => {
-    safeRouter.back();
+    safeRouter.backOrHome();
     void checkIdentityVerification({
       processingTitle: `${t('안전한 대화를 위해.t')}\n${t('인증 정보를 확인 중이에요.t')}`,
     });

@@ -106,8 +106,9 @@ export class SendBirdChatChannel {
     return messages.map(convertChatMessage).filter(({ senderType }) => senderType === 'user');
   }
 
-  async sendMessage({ message }: { message: string }): Promise<ChatMessage> {
-    return convertChatMessage(await this.channel.sendUserMessage(toMessageText(message)));
+  async sendMessage(of: { message: string; requestId: string }): Promise<ChatMessage> {
+    const text = toMessageText(of.message);
+    return convertChatMessage(await this.channel.sendUserMessage(text, of.requestId));
   }
 
   markAsRead(): Promise<void> {

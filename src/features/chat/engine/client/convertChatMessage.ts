@@ -7,6 +7,8 @@ export type ChatMessageState = 'pending' | 'delivered' | 'failed' | 'none';
 
 export type ChatMessage = {
   id: string;
+  /** What this app has called it when it was sent. */
+  requestId?: string;
   type: ChatMessageType;
   state: ChatMessageState;
   /** Chat user id; absent for what no user has written. */
@@ -51,7 +53,7 @@ function readText(text: string): Pick<ChatMessage, 'type' | 'content'> {
 }
 
 export function convertChatMessage(message: ServiceMessage): ChatMessage {
-  const { messageId, createdAt, kind, text, sender, sendingStatus } = message;
+  const { messageId, createdAt, kind, text, sender, sendingStatus, requestId } = message;
   const facts = { id: String(messageId), createdAt };
   if (kind !== 'user') {
     return { ...facts, type: 'body', content: '', state: 'none', senderType: 'admin' };
@@ -62,6 +64,7 @@ export function convertChatMessage(message: ServiceMessage): ChatMessage {
     state: find(states, sendingStatus) ?? 'none',
     senderUserId: sender?.userId,
     senderType: 'user',
+    ...(requestId && { requestId }),
   };
 }
 

@@ -97,5 +97,7 @@ export function useChatConnection(isFocused = false) {
     /** Returns at once; does nothing while there is no connection. */
     disconnectChat: () => chatConnection.disconnect(),
     chatConnectionState,
+    /** The service can't be reached, and is asked again by and by. */
+    hasConnectFailed: failureCount > 0 && chatConnectionState === 'disconnected',
   };
 }

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 
+import { initI18n } from '@/core/i18n';
 import type { ServiceChannel } from '@/platform/chat-service/types';
 
 import { SendBirdChatChannel } from '../client/SendBirdChatChannel';
@@ -10,6 +11,8 @@ import { ChatListContext, useChatListContext } from './chatListContext';
 import type { ChatListState } from './chatListContext';
 
 jest.mock('expo-router', () => ({ useFocusEffect: () => undefined }));
+
+beforeAll(() => initI18n('ko'));
 
 const channels = ['a', 'b'].map(
   (url) => new SendBirdChatChannel({ url, data: '', members: [] } as unknown as ServiceChannel, ''),
@@ -20,12 +23,14 @@ const connected: ChatListState = {
   isLoading: false,
   isInitialFetching: false,
   isFetchingNextPage: false,
+  isFetchNextPageError: false,
+  isLoadingError: false,
   fetchNextChannelList: async () => undefined,
   chatConnectionState: 'connected',
   isConnected: true,
   isConnecting: false,
   isConnectionError: false,
-  connectChat: async () => undefined,
+  retry: async () => undefined,
   disconnectChat: () => undefined,
 };
 const connecting = { ...connected, isConnected: false, isConnecting: true };
@@ -45,13 +50,15 @@ const list = (state: ChatListState, props?: ComponentProps<typeof ChatList>) => 
 
 const texts = () => screen.queryAllByText(/./).map((node) => String(node.props.children));
 
-test('before any chat was shown, all that is not ready shows the skeleton', () => {
+test('before any chat was shown, what is not ready shows the skeleton, and a failure is none', () => {
   const { rerender } = render(list(lost));
   expect(texts()).toEqual(['skeleton']);
   rerender(list(connecting));
   expect(texts()).toEqual(['skeleton']);
   rerender(list({ ...connected, isLoading: true, isInitialFetching: true }));
   expect(texts()).toEqual(['skeleton']);
+  rerender(list({ ...connected, isLoadingError: true }));
+  expect(texts()).toEqual(['error']);
   rerender(list(connected));
   expect(texts()).toEqual(['empty']);
 });

@@ -3,7 +3,7 @@ import { useCallback, useRef, useState, type ReactNode, type Ref } from 'react';
 import { Platform, StyleSheet, View, type FlatList, type FlatListProps } from 'react-native';
 import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
-import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
+import { NextPageFooter } from '@/ui/components/BasicFlatList';
 import { SafeFlatList } from '@/ui/components/SafeFlatList';
 
 import type { SendBirdChatChannel } from '../client/SendBirdChatChannel';
@@ -84,6 +84,7 @@ export function ChatList({
   const [hasShownChannels, setHasShownChannels] = useState(false);
   if (channels.length > 0 && !hasShownChannels) setHasShownChannels(true);
 
+  if (!hasShownChannels && list.isLoadingError) return renderError?.();
   if (!hasShownChannels && (!isConnected || isLoading || isInitialFetching)) {
     return renderSkeleton?.();
   }
@@ -125,14 +126,15 @@ export function ChatList({
       getItemLayout={(_, index) => ({ length: itemHeight, offset: itemHeight * index, index })}
       initialNumToRender={ROWS_AT_FIRST}
       onEndReachedThreshold={SCREENS_AHEAD}
-      // A page that can't be had leaves the list as it is; the next scroll asks again.
-      onEndReached={() => void list.fetchNextChannelList()}
+      onEndReached={() => {
+        if (!list.isFetchNextPageError) void list.fetchNextChannelList();
+      }}
       refreshControl={refreshControl}
       onScroll={onScroll}
       contentContainerStyle={styles.content}
       ListEmptyComponent={<View style={styles.empty}>{renderEmpty?.()}</View>}
       ListFooterComponent={
-        list.isFetchingNextPage ? <ActivitySpinner style={styles.spinner} /> : null
+        <NextPageFooter query={{ ...list, fetchNextPage: list.fetchNextChannelList }} />
       }
     />
   );
@@ -144,5 +146,4 @@ const stayingPut = Platform.select<object>({ default: {}, web: { overflowAnchor:
 const styles = StyleSheet.create({
   content: { flexGrow: 1, ...stayingPut },
   empty: { flex: 1 },
-  spinner: { marginBottom: 20 },
 });

@@ -10,25 +10,25 @@ type ChatListProviderProps = PropsWithChildren<{
 }>;
 
 export function ChatListProvider({ isFocused, children }: ChatListProviderProps) {
-  const { chatConnectionState, connectChat, disconnectChat } = useChatConnection(isFocused);
+  const { chatConnectionState, connectChat, disconnectChat, hasConnectFailed } =
+    useChatConnection(isFocused);
   const isConnected = chatConnectionState === 'connected';
   const isConnecting = chatConnectionState === 'connecting';
-  const { channels, isLoading, isInitialFetching, isFetchingNextPage, fetchNextChannelList } =
-    useChatChannels(isConnected);
+  const { refetchChannelList, ...list } = useChatChannels(isConnected);
 
   return (
     <ChatListContext.Provider
       value={{
-        channels,
-        isLoading,
-        isInitialFetching,
-        isFetchingNextPage,
-        fetchNextChannelList,
+        ...list,
+        isLoadingError: hasConnectFailed || list.isLoadingError,
         chatConnectionState,
         isConnected,
         isConnecting,
         isConnectionError: !isConnected && !isConnecting,
-        connectChat,
+        retry: async () => {
+          await connectChat();
+          if (list.isLoadingError) await refetchChannelList();
+        },
         disconnectChat,
       }}
     >

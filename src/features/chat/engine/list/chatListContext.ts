@@ -8,12 +8,16 @@ export type ChatListState = {
   isLoading: boolean;
   isInitialFetching: boolean;
   isFetchingNextPage: boolean;
+  isFetchNextPageError: boolean;
+  /** Nobody can tell yet which chats there are. */
+  isLoadingError: boolean;
   fetchNextChannelList: () => Promise<void>;
   chatConnectionState?: ChatConnectionState;
   isConnected: boolean;
   isConnecting: boolean;
   isConnectionError: boolean;
-  connectChat: () => Promise<void>;
+  /** Connects, and loads the list if that has failed. */
+  retry: () => Promise<void>;
   disconnectChat: () => void;
 };
 

@@ -9,6 +9,8 @@ import { connectionQueryKeys } from './connectionQueryKeys';
 import { useChatProfiles } from './useChatProfiles';
 import { useChatUnreadCount } from './useChatUnreadCount';
 
+const RETRY_MS = 5000;
+
 /** The user's chats, page by page. */
 export function useChatChannels(enabled: boolean) {
   const cache = useQueryClient();
@@ -36,7 +38,8 @@ export function useChatChannels(enabled: boolean) {
     initialPageParam: false,
     getNextPageParam: ({ hasMore }) => (hasMore ? true : undefined),
     enabled,
-    retry: 10,
+    refetchInterval: ({ state }) =>
+      state.status === 'error' && !state.fetchMeta?.fetchMore ? RETRY_MS : false,
     refetchOnWindowFocus: false,
     gcTime: 0,
   });
@@ -51,8 +54,8 @@ export function useChatChannels(enabled: boolean) {
   };
 
   const fetchNextChannelList = async () => {
-    if (query.isFetchingNextPage || !query.hasNextPage) return;
-    await query.fetchNextPage({ cancelRefetch: false });
+    if (!query.isFetchingNextPage && query.hasNextPage)
+      await query.fetchNextPage({ cancelRefetch: false });
   };
 
   return {
@@ -60,6 +63,9 @@ export function useChatChannels(enabled: boolean) {
     isLoading: query.isLoading,
     isInitialFetching: query.isPending && query.isFetching,
     isFetchingNextPage: query.isFetchingNextPage,
+    isFetchNextPageError: query.isFetchNextPageError,
+    /** There is no list, because loading it has failed; also while that is tried again. */
+    isLoadingError: !query.data && query.errorUpdateCount > 0,
     hasMoreChannelList: query.hasNextPage,
     refetchChannelList: query.refetch,
     resetAndRefetchFirstPage,

@@ -8,12 +8,13 @@ import {
 } from 'react-native';
 
 import { SafeFlatList } from '@/ui/components/SafeFlatList';
+import { StatusView } from '@/ui/components/StatusView';
 
 import type { SendBirdChatChannel } from '../client/SendBirdChatChannel';
 import { useChatGlobalContext } from '../global/useChatGlobalContext';
-import { ChatMessageFooter } from './ChatMessageFooter';
+import { OlderMessages } from './OlderMessages';
 import type { NoticeDecision, NoticeRules } from './decideNotice';
-import type { GroupedChatMessage } from './groupMessages';
+import { groupMessages, type GroupedChatMessage } from './groupMessages';
 import { findNeighbours, type ChatListMessage, type Neighbours } from './listMessages';
 import { MessageRow } from './MessageRow';
 import { useChatRoom, type ChatRoomState } from './useChatRoom';
@@ -22,6 +23,7 @@ import { useChatRoomMessageList } from './useChatRoomMessageList';
 import { useChatRoomMessageRead } from './useChatRoomMessageRead';
 import { useChatRoomNotice } from './useChatRoomNotice';
 import { useMessageCountReport } from './useMessageCountReport';
+import { useUnsentMessages } from './useUnsentMessages';
 
 export type InjectionContext = {
   channel?: SendBirdChatChannel;
@@ -48,6 +50,9 @@ type ChatRoomProps = {
   ) => readonly ChatListMessage[];
 };
 
+/** A message keeps its place in the list while the service takes it. */
+const keyOf = ({ id, requestId = id }: ChatListMessage) => requestId;
+
 const drawnTypes: readonly string[] = ['body', 'special'];
 
 /** Who reads older messages stays where they are; who is this close to the end follows new ones. */
@@ -72,24 +77,23 @@ export function ChatRoom({
   injectMessages,
 }: ChatRoomProps) {
   const { userId } = useChatGlobalContext();
-  const { channel, chatProfile, isRefetchingConnection } = useChatRoom();
-  const {
-    messages,
-    groupedMessages,
-    isFetchingNextMessage,
-    isAllMessagesLoaded,
-    loadMoreMessages,
-  } = useChatRoomMessageList();
+  const { channel, channelUrl, chatProfile, isRefetchingConnection } = useChatRoom();
+  const { messages, isAllMessagesLoaded, ...history } = useChatRoomMessageList();
+  const unsentMessages = useUnsentMessages(channelUrl, messages);
+  const groupedMessages = groupMessages([...unsentMessages, ...messages], userId);
   const notice = useChatRoomNotice({ rules: noticeRules });
   useChatRoomEventHandler();
   useChatRoomMessageRead();
   useMessageCountReport(messages);
 
   const newest = groupedMessages[0];
-  const list = useShowOwnMessage(newest?.isMy ? newest.id : undefined);
+  const list = useShowOwnMessage(newest?.isMy ? keyOf(newest) : undefined);
 
   const items =
     injectMessages?.(groupedMessages, { channel, isAllMessagesLoaded, userId }) ?? groupedMessages;
+  if (history.isError) {
+    return <StatusView.NetworkError onRetry={() => void history.refetch()} />;
+  }
   if (items.length === 0) return <View style={styles.fill} />;
 
   const renderItem = ({ item, index }: { item: ChatListMessage; index: number }) => {
@@ -106,17 +110,19 @@ export function ChatRoom({
       ref={list}
       inverted
       data={items}
-      keyExtractor={({ id }) => id}
+      keyExtractor={keyOf}
       renderItem={renderItem}
       ListHeaderComponent={isRefetchingConnection ? null : renderNoticeComponent?.(notice)}
-      ListFooterComponent={isFetchingNextMessage ? ChatMessageFooter : null}
+      ListFooterComponent={<OlderMessages {...history} />}
       onScroll={onListScroll}
       scrollEventThrottle={32}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       bounces={false}
       maintainVisibleContentPosition={staysInPlace}
-      onEndReached={() => void loadMoreMessages()}
+      onEndReached={() => {
+        if (!history.isNextMessageError) void history.loadMoreMessages();
+      }}
       onEndReachedThreshold={12}
       style={styles.fill}
       contentContainerStyle={styles.content}

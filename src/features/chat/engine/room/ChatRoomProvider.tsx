@@ -18,9 +18,9 @@ type ChatRoomProviderProps = {
 /** Holds what one open chat room knows. */
 export function ChatRoomProvider({ isFocused, channelUrl, children }: ChatRoomProviderProps) {
   const { userId } = useChatGlobalContext();
-  const { chatConnectionState } = useChatConnection(isFocused);
+  const { chatConnectionState, connectChat, hasConnectFailed } = useChatConnection(isFocused);
   const { findProfileById } = useChatProfiles();
-  const { channel, partnerUser } = useChatRoomChannel({
+  const { channel, partnerUser, isMissing, ...channelQuery } = useChatRoomChannel({
     channelUrl,
     enabled: chatConnectionState === 'connected' && channelUrl !== '',
   });
@@ -43,8 +43,14 @@ export function ChatRoomProvider({ isFocused, channelUrl, children }: ChatRoomPr
     isChatRoomDisconnected: isDisconnected,
     isRefetchingConnection: isRefetching,
     isChatRoomLoading: !channel || !userId || !isConnectionKnown,
-    isConnectionError: error !== null && !isNotFound,
+    isConnectionError: !connection && error !== null && !isNotFound,
     isNotFound,
+    isMissing,
+    isUnreachable: !channel && (hasConnectFailed || channelQuery.isLoadingError),
+    retry: async () => {
+      await connectChat();
+      if (channelQuery.isLoadingError) await channelQuery.refetch();
+    },
     isChatRoomOpenedByMe: channel?.data !== undefined && channel.data.openUserId === userId,
     chatConnectionState,
     refetchConnection,

@@ -19,7 +19,6 @@ type ChatSendFieldProps = {
   containerStyle?: StyleProp<ViewStyle>;
   textInputProps?: Partial<MirvoTextInputProps>;
   afterSubmit?: (text: string) => void;
-  onSendMessageError?: (error: Error) => void;
   /** What the send button shows. */
   renderSendIcon?: (disabled: boolean) => ReactNode;
 };
@@ -29,14 +28,13 @@ export function ChatSendField({
   containerStyle,
   textInputProps = {},
   afterSubmit,
-  onSendMessageError,
   renderSendIcon,
 }: ChatSendFieldProps) {
   const { t } = useTranslation();
   const { inputField } = useChatStyle();
-  const { channelUrl, isDisconnected } = useChatRoom();
+  const { isDisconnected } = useChatRoom();
   const { isLoading, isError } = useChatRoomMessageList();
-  const { sendMessage } = useChatRoomMessageSend(channelUrl);
+  const { sendMessage } = useChatRoomMessageSend();
   const field = useRef<TextField>(null);
   const [text, setText] = useState('');
 
@@ -46,7 +44,7 @@ export function ChatSendField({
   const isSendingOff = !editable || text.trim() === '';
   const send = () => {
     if (isSendingOff) return;
-    void sendMessage(text, onSendMessageError);
+    void sendMessage(text);
     restartTyping(field.current);
     setText('');
     afterSubmit?.(text);

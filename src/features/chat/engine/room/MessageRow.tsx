@@ -9,6 +9,7 @@ import { useChatStyle } from './chatStyle';
 import { DateSeparator } from './DateSeparator';
 import { getAmpmDateString } from './dateTexts';
 import { findSharpCorners, type ChatListMessage, type Neighbours } from './listMessages';
+import { UnsentLine } from './UnsentLine';
 
 type MessageRowProps = {
   item: ChatListMessage;
@@ -27,10 +28,11 @@ const spokenAs = (sender: string, content: string, time: string) =>
 export function MessageRow({ item, neighbours, avatar }: MessageRowProps) {
   const { t } = useTranslation();
   const { messageBubble, messageText, messageDate } = useChatStyle();
-  const { isMy, content, createdAt, shouldShowTime, shouldShowDate } = item;
+  const { isMy, content, createdAt, shouldShowTime, shouldShowDate, state, requestId } = item;
   const { nextMessage, isNextContinuous } = neighbours;
   const sender = isMy ? 'sent' : 'received';
   const side = isMy ? styles.mine : styles.partners;
+  const isUnsent = state === 'failed' && requestId !== undefined;
   const gapInRun = isMy ? 3 : 4;
   const time = getAmpmDateString(createdAt);
 
@@ -41,7 +43,7 @@ export function MessageRow({ item, neighbours, avatar }: MessageRowProps) {
         style={[
           styles.row,
           isMy && styles.myRow,
-          { paddingBottom: isNextContinuous ? gapInRun : 20 },
+          { paddingBottom: isNextContinuous || isUnsent ? gapInRun : 20 },
         ]}
       >
         {!isMy && (
@@ -52,7 +54,7 @@ export function MessageRow({ item, neighbours, avatar }: MessageRowProps) {
         )}
         <View
           {...spokenAs(isMy ? t('보낸 메시지.t') : t('받은 메시지.t'), content ?? '', time)}
-          style={[styles.bubbles, side]}
+          style={[styles.bubbles, side, state === 'pending' && styles.pending]}
         >
           <Bubble
             smallRadiusPosition={findSharpCorners(isMy, neighbours)}
@@ -61,7 +63,7 @@ export function MessageRow({ item, neighbours, avatar }: MessageRowProps) {
           >
             {content ?? ''}
           </Bubble>
-          {shouldShowTime && (
+          {shouldShowTime && !isUnsent && (
             <Typography
               color={messageDate.color}
               fontSize={12}
@@ -75,6 +77,7 @@ export function MessageRow({ item, neighbours, avatar }: MessageRowProps) {
           )}
         </View>
       </View>
+      {isUnsent && <UnsentLine requestId={requestId} />}
       {shouldShowDate && nextMessage && <DateSeparator date={new Date(nextMessage.createdAt)} />}
     </View>
   );
@@ -89,4 +92,5 @@ const styles = StyleSheet.create({
   partners: { alignItems: 'flex-start' },
   time: { height: 16, marginTop: 4, minWidth: '30%' },
   timeLine: { height: 20 },
+  pending: { opacity: 0.5 },
 });

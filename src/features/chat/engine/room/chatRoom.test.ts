@@ -1,13 +1,15 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { initI18n } from '@/core/i18n';
+import type { ServiceMessage } from '@/platform/chat-service/types';
 
-import { openTestRoom, partner, refusal, write } from './__tests__/createTestRoom';
+import { me, openTestRoom, partner, refusal, write } from './__tests__/createTestRoom';
 import { useChatChannelLeave } from './useChatChannelLeave';
 import { useChatRoom } from './useChatRoom';
 import { useChatRoomEventHandler } from './useChatRoomEventHandler';
 import { useChatRoomMessageList } from './useChatRoomMessageList';
 import { useChatRoomMessageSend } from './useChatRoomMessageSend';
+import { useUnsentMessages } from './useUnsentMessages';
 
 jest.mock('@/platform/chat-service', () => ({ createChatService: jest.fn() }));
 
@@ -15,7 +17,7 @@ beforeAll(() => initI18n('ko'));
 
 const useRoom = () => {
   useChatRoomEventHandler();
-  return { ...useChatRoom(), list: useChatRoomMessageList(), ...useChatRoomMessageSend('c1') };
+  return { ...useChatRoom(), list: useChatRoomMessageList(), ...useChatRoomMessageSend() };
 };
 
 const history = (length: number) => Array.from({ length }, (_, index) => write(index + 1));
@@ -76,14 +78,15 @@ test('messages that arrive while others load are there afterwards, as are those 
   room.close();
 });
 
-test('a list that could not be loaded comes by itself', async () => {
-  const room = await openTestRoom(useRoom, history(3));
+test('messages that could not be refreshed stay, and the new ones come by themselves', async () => {
+  const messages = history(3);
+  const room = await openTestRoom(useRoom, messages);
+  messages.push(write(4));
   room.delay.until = Promise.reject(new Error('offline'));
   await room.settle(() => room.now().list.refetch());
-  expect(room.now().list.isError).toBe(true);
+  expect(room.now().list).toMatchObject({ isError: false, messages: { length: 3 } });
   room.delay.until = Promise.resolve();
-  await waitFor(() => expect(room.now().list.isError).toBe(false), { timeout: 4500 });
-  expect(room.now().list.messages).toHaveLength(3);
+  await waitFor(() => expect(room.now().list.messages).toHaveLength(4), { timeout: 4500 });
   room.close();
 });
 
@@ -109,20 +112,65 @@ test('live messages enter the open room once and in order, and are marked read',
   room.close();
 });
 
-test('a sent message shows once the service has it; a failure reaches the caller alone', async () => {
-  const room = await openTestRoom(useRoom, history(1));
-  const onError = jest.fn();
-  room.channel.sendUserMessage.mockResolvedValueOnce(write(2));
-  await room.settle(() => room.now().sendMessage(' 안녕 ', onError));
-  expect(room.channel.sendUserMessage).toHaveBeenCalledWith('{"body":" 안녕 ","type":"Body"}');
-  expect(room.now().list.messages.map(({ id }) => id)).toEqual(['2', '1']);
+describe('messages that the user writes', () => {
+  const useWriting = () => {
+    const room = useRoom();
+    return { ...room, unsent: useUnsentMessages('c1', room.list.messages) };
+  };
+  const openRoom = async () => {
+    const room = await openTestRoom(useWriting, history(1));
+    /** What the room shows below its oldest message, from the top. */
+    const shown = () => {
+      const { unsent, list } = room.now();
+      return [...unsent, ...list.messages]
+        .reverse()
+        .slice(1)
+        .map(({ content, state }) => `${content} ${state}`);
+    };
+    return { ...room, shown };
+  };
+  const sent = (id: number, body: string) => write(id, { body, sender: me });
 
-  const failure = new Error('offline');
-  room.channel.sendUserMessage.mockRejectedValueOnce(failure);
-  await room.settle(() => room.now().sendMessage('again', onError));
-  expect(onError).toHaveBeenCalledWith(failure);
-  expect(room.now().list.messages).toHaveLength(2);
-  room.close();
+  test('show at once, and go out one after another', async () => {
+    const room = await openRoom();
+    let takeFirst: (message: ServiceMessage) => void = () => undefined;
+    const { sendUserMessage } = room.channel;
+    sendUserMessage.mockReturnValueOnce(new Promise((resolve) => (takeFirst = resolve)));
+    sendUserMessage.mockResolvedValueOnce(sent(3, 'b'));
+    await act(async () => {
+      void room.now().sendMessage(' a ');
+      void room.now().sendMessage('b');
+    });
+    expect(room.shown()).toEqual([' a  pending', 'b pending']);
+    expect(sendUserMessage).toHaveBeenCalledTimes(1);
+    expect(sendUserMessage.mock.calls[0]?.[0]).toBe('{"body":" a ","type":"Body"}');
+    await room.settle(() => takeFirst(sent(2, ' a ')));
+    expect(room.shown()).toEqual([' a  delivered', 'b delivered']);
+    room.close();
+  });
+
+  test('stay in order when they are refused, to be sent again or thrown away', async () => {
+    const room = await openRoom();
+    room.channel.sendUserMessage.mockRejectedValue(new Error('offline'));
+    await room.settle(() => Promise.all(['a', 'b', 'c'].map(room.now().sendMessage)));
+    expect(room.shown()).toEqual(['a failed', 'b failed', 'c failed']);
+
+    const [, b, a] = room.now().unsent;
+    await room.settle(() => room.now().throwAway(b?.requestId ?? ''));
+    room.channel.sendUserMessage.mockResolvedValue(sent(2, 'a'));
+    await room.settle(() => room.now().sendAgain(a?.requestId ?? ''));
+    expect(room.shown()).toEqual(['a delivered', 'c failed']);
+
+    // The answer was lost: the history knows better.
+    const requestId = room.now().unsent[0]?.requestId;
+    await room.settle(() =>
+      room.tellChannel((on) =>
+        on.onMessageReceived?.(room.channel, { ...sent(3, 'c'), requestId }),
+      ),
+    );
+    expect(room.shown()).toEqual(['a delivered', 'c delivered']);
+    room.close();
+  });
 });
 
 test('a room whose partner has left is over, and stays so while the server is asked again', async () => {

@@ -3,7 +3,7 @@ import { isSameDay } from './dateTexts';
 
 export type GroupedChatMessage = ChatMessage & {
   isMy: boolean;
-  /** Its time stands under it: the sender wrote nothing more within the same minute. */
+  /** Its time stands under it, or why it has none: the sender wrote nothing more within the same minute. */
   shouldShowTime: boolean;
   /** The next newer message is of another day. */
   shouldShowDate: boolean;
@@ -23,6 +23,8 @@ export const groupMessages = (
       isMy: userId !== undefined && message.senderUserId === userId,
       shouldShowTime:
         !newer ||
+        newer.state !== message.state ||
+        message.state === 'failed' ||
         newer.senderUserId !== message.senderUserId ||
         minuteOf(newer.createdAt) !== minuteOf(message.createdAt),
       shouldShowDate:

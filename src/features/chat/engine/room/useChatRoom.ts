@@ -24,6 +24,12 @@ export type ChatRoomState = {
   isChatRoomLoading: boolean;
   isConnectionError: boolean;
   isNotFound: boolean;
+  /** There is no such chat, or the user has left it. */
+  isMissing: boolean;
+  /** The chat service can't be reached. */
+  isUnreachable: boolean;
+  /** Tries again what has kept the room from opening. */
+  retry: () => Promise<void>;
   isChatRoomOpenedByMe: boolean;
   chatConnectionState?: ChatConnectionState;
   /** Never fails: its outcome shows in this record. */

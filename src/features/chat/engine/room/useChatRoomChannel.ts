@@ -1,11 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { queryRetry } from '@/core/api';
+import { MissingChannelError } from '@/platform/chat-service/types';
+
 import { useChatGlobalContext } from '../global/useChatGlobalContext';
 import { useChatProfiles } from '../list/useChatProfiles';
 import { getPartnerUser } from './getPartnerUser';
 
-const RETRIES = 10;
-const LONGEST_WAIT_MS = 10_000;
+const RETRY_MS = 5000;
+
+const isMissingError = (error: unknown) => error instanceof MissingChannelError;
 
 type ChannelRequest = { channelUrl: string; enabled?: boolean };
 
@@ -13,7 +17,7 @@ export function useChatRoomChannel({ channelUrl, enabled = false }: ChannelReque
   const { chatClient } = useChatGlobalContext();
   const { addProfileIds } = useChatProfiles();
 
-  const { data: channel } = useQuery({
+  const query = useQuery({
     queryKey: ['chatRoom', channelUrl],
     queryFn: async () => {
       const fetched = await chatClient.getChannel(channelUrl);
@@ -23,10 +27,19 @@ export function useChatRoomChannel({ channelUrl, enabled = false }: ChannelReque
       return fetched;
     },
     enabled,
-    retry: RETRIES,
-    retryDelay: (failures) => Math.min(1000 * 2 ** failures, LONGEST_WAIT_MS),
+    retry: (failures, error) => !isMissingError(error) && queryRetry(2)(failures, error),
+    refetchInterval: ({ state }) =>
+      state.status === 'error' && !isMissingError(state.error) ? RETRY_MS : false,
     gcTime: 0,
   });
 
-  return { channel, partnerUser: getPartnerUser(channel) };
+  const channel = query.data;
+  return {
+    channel,
+    partnerUser: getPartnerUser(channel),
+    isMissing: isMissingError(query.error),
+    /** Also while it is tried again. */
+    isLoadingError: !channel && query.errorUpdateCount > 0,
+    refetch: query.refetch,
+  };
 }

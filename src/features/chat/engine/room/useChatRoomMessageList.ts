@@ -1,38 +1,37 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import type { ChatMessage } from '../client/convertChatMessage';
 import { useChatGlobalContext } from '../global/useChatGlobalContext';
 import { connectionQueryKeys } from '../list/connectionQueryKeys';
-import { groupMessages } from './groupMessages';
 import { useChatRoom } from './useChatRoom';
 
-/** Until its messages are there nobody can write, and a room has no button to ask for them again. */
+/** Until its messages are there nobody can write. */
 const RETRY_MS = 3000;
 
 /** The room's messages, newest first. Every caller sees the same list. */
 export function useChatRoomMessageList() {
-  const { chatClient, userId } = useChatGlobalContext();
+  const { chatClient } = useChatGlobalContext();
   const { channel, chatConnectionState, messageReader } = useChatRoom();
-  const [isFetchingNextMessage, setIsFetchingNextMessage] = useState(false);
   const channelUrl = channel?.url ?? '';
 
-  const { data, fetchNextPage, hasNextPage, isLoading, isError, isSuccess, refetch } =
-    useInfiniteQuery({
-      queryKey: connectionQueryKeys.getMessages(channelUrl),
-      queryFn: ({ pageParam }): Promise<ChatMessage[]> =>
-        pageParam === undefined && channel
-          ? messageReader.readNewest(channel)
-          : messageReader.readOlder(),
-      initialPageParam: undefined as string | undefined,
-      getNextPageParam: (page) => (messageReader.hasOlder() ? page.at(-1)?.id : undefined),
-      enabled: channelUrl !== '' && chatConnectionState === 'connected',
-      staleTime: Infinity,
-      gcTime: 0,
-      refetchInterval: ({ state }) => (state.status === 'error' ? RETRY_MS : false),
-    });
+  const query = useInfiniteQuery({
+    queryKey: connectionQueryKeys.getMessages(channelUrl),
+    queryFn: ({ pageParam }): Promise<ChatMessage[]> =>
+      pageParam === undefined && channel
+        ? messageReader.readNewest(channel)
+        : messageReader.readOlder(),
+    initialPageParam: undefined as string | undefined,
+    getNextPageParam: (page) => (messageReader.hasOlder() ? page.at(-1)?.id : undefined),
+    enabled: channelUrl !== '' && chatConnectionState === 'connected',
+    staleTime: Infinity,
+    gcTime: 0,
+    // Of older messages the user asks anew: the list would do so without end.
+    refetchInterval: ({ state }) =>
+      state.status === 'error' && !state.fetchMeta?.fetchMore ? RETRY_MS : false,
+  });
 
-  const refetchAll = useEffectEvent(() => void refetch());
+  const refetchAll = useEffectEvent(() => void query.refetch());
   useEffect(() => {
     if (!channel) return undefined;
     const key = `CHAT_ROOM_CONNECTION_EVENT_HANDLER_KEY_${channel.url}`;
@@ -45,22 +44,21 @@ export function useChatRoomMessageList() {
   }, [chatClient, channel]);
 
   const loadMoreMessages = async () => {
-    if (isFetchingNextMessage || !hasNextPage) return;
-    setIsFetchingNextMessage(true);
     // A page that is being fetched already must not be started anew: the service reads on from there.
-    await fetchNextPage({ cancelRefetch: false });
-    setIsFetchingNextMessage(false);
+    if (query.hasNextPage) await query.fetchNextPage({ cancelRefetch: false });
   };
 
-  const messages = data?.pages.flat() ?? [];
+  const messages = query.data?.pages.flat() ?? [];
   return {
     messages,
-    groupedMessages: groupMessages(messages, userId),
-    isFetchingNextMessage,
-    isAllMessagesLoaded: isSuccess && !hasNextPage,
-    isLoading,
-    isError,
+    isFetchingNextMessage: query.isFetchingNextPage,
+    /** Older messages could not be loaded. */
+    isNextMessageError: query.isFetchNextPageError,
+    isAllMessagesLoaded: query.isSuccess && !query.hasNextPage,
+    isLoading: query.isLoading,
+    /** There are no messages, because loading them has failed; also while that is tried again. */
+    isError: !query.data && query.errorUpdateCount > 0,
     loadMoreMessages,
-    refetch,
+    refetch: query.refetch,
   };
 }

@@ -87,7 +87,7 @@ function createService(history: ServiceMessage[]) {
         },
       };
     },
-    sendUserMessage: jest.fn<Promise<ServiceMessage>, [string]>(),
+    sendUserMessage: jest.fn<Promise<ServiceMessage>, [string, string]>(),
     markAsRead: jest.fn(async () => undefined),
     leave: jest.fn(async () => undefined),
     refresh: jest.fn(async () => undefined),

@@ -6,14 +6,15 @@ import { MirvoButton } from '@/ui/components/MirvoButton';
 import { useChatConnectionRetry } from '../engine';
 import { ChatListStatus } from './ChatListStatus';
 
-type ChatListErrorProps = {
-  connectChat: () => Promise<void>;
+type ChatServerErrorProps = {
+  onRetry: () => Promise<void>;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-export function ChatListError({ connectChat, containerStyle }: ChatListErrorProps) {
+/** Chats can't be had at the moment. */
+export function ChatServerError({ onRetry, containerStyle }: ChatServerErrorProps) {
   const { t } = useTranslation();
-  const { retry, isPending } = useChatConnectionRetry({ connectChat });
+  const { retry, isPending } = useChatConnectionRetry({ connectChat: onRetry });
   return (
     <ChatListStatus
       text={t('채팅 서버가 원활하지 않아요\n잠시 후 다시 시도해주세요.t')}
