@@ -6,6 +6,7 @@ import { amplitudeClient, singularClient } from '@/core/analytics';
 import { DataSourceProvider, queryClient } from '@/core/api';
 import { startBugsnag } from '@/core/crash';
 import { useClearAppIconBadge } from '@/core/push';
+import { ChatProvider } from '@/features/chat/connection/ChatProvider';
 import { PurchaseProvider } from '@/features/store/core/PurchaseProvider';
 import { GestureRoot } from '@/platform/gesture-root';
 import { KeyboardProvider } from '@/platform/keyboard-provider';
@@ -23,7 +24,6 @@ import { BottomSheetProvider } from '@/ui/sheets';
 
 import { BadgeProvider } from './badges/BadgeProvider';
 import { BridgeProvider } from './bridge/BridgeProvider';
-import { ChatWrapper } from './chat/ChatWrapper';
 import { ConfigProvider } from './config/ConfigProvider';
 import { DeeplinkProvider } from './deeplink/DeeplinkProvider';
 import { StatsigProvider } from './experiments/StatsigProvider';
@@ -55,7 +55,7 @@ const AppServices = nest([
   DataSourceProvider,
   MaintenanceBlocker,
   ChannelTalkWrapper,
-  ChatWrapper,
+  ChatProvider,
   GlobalLoadingProvider,
   PopupProvider,
   SessionProvider,

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
-import { useChatHome } from '@/features/chat/engine/global/ChatHomeContext';
-import { useChatUnreadCount } from '@/features/chat/engine/list/useChatUnreadCount';
+import { useChatHome } from '@/features/chat/connection/chatHome';
+import { useChatUnreadCount } from '@/features/chat/cache/useChatUnreadCount';
 
 const shortestPollSeconds = 30;
 const pollSpread = 31;

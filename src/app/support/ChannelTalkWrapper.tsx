@@ -8,8 +8,6 @@ import { ChannelTalkGlobalProvider } from '@/core/support';
 
 import { MessengerPanel } from './MessengerPanel';
 
-const ZARV_CHANNEL_TALK_API_URLS = { getCxInformation: '/api/mirvo/user/v1/cx-information' };
-
 /** Sets the support messenger up for the market. */
 export function ChannelTalkWrapper({ children }: PropsWithChildren) {
   const { lang } = useCountry();
@@ -17,7 +15,6 @@ export function ChannelTalkWrapper({ children }: PropsWithChildren) {
   return (
     <ChannelTalkGlobalProvider
       apiClient={apiClient}
-      apiUrls={ZARV_CHANNEL_TALK_API_URLS}
       bootConfig={{
         pluginKey: envConfig.CHANNEL_TALK_PLUGIN_KEY ?? '',
         bubbleOption: { position: 'top', yMargin: initialWindowMetrics?.insets.top },

@@ -7,7 +7,6 @@ import { supportMessenger } from '@/platform/support-messenger';
 import type { LinkHandler } from '@/platform/support-messenger/types';
 
 import { createDefaultChannelTalkApis } from './createDefaultChannelTalkApis';
-import type { ChannelTalkApiUrls } from './createDefaultChannelTalkApis';
 import type { ChannelTalkBootConfig, ChannelTalkGlobal } from './createMessenger';
 
 const ChannelTalkGlobalContext = createContext<ChannelTalkGlobal | undefined>(undefined);
@@ -31,19 +30,17 @@ const openLink: LinkHandler = (url, next) => {
 type ChannelTalkGlobalProviderProps = PropsWithChildren<{
   bootConfig: ChannelTalkBootConfig;
   apiClient: Pick<HttpCalls, 'get'>;
-  apiUrls: ChannelTalkApiUrls;
 }>;
 
 /** Tells everything below it how to reach the support messenger. */
 export function ChannelTalkGlobalProvider({
   bootConfig,
   apiClient,
-  apiUrls,
   children,
 }: ChannelTalkGlobalProviderProps) {
   useEffect(() => supportMessenger.onLinkClick(openLink), []);
 
-  const channelTalkApis = createDefaultChannelTalkApis(apiClient, apiUrls);
+  const channelTalkApis = createDefaultChannelTalkApis(apiClient);
   return (
     <ChannelTalkGlobalContext value={{ bootConfig, channelTalkApis }}>
       {children}

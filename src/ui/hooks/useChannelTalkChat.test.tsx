@@ -34,7 +34,6 @@ async function ask(country: Country, question: (support: Support) => void) {
         <DataSourceContext value={dataSource}>
           <ChannelTalkGlobalProvider
             apiClient={dataSource.apiClient}
-            apiUrls={{ getCxInformation: '/cx' }}
             bootConfig={{ pluginKey: '', language: 'ko', bubbleOption: { position: 'top' } }}
           >
             <SessionContext value={{ hasSigninUserSession: false } as Session}>

@@ -1,5 +1,6 @@
 import type { HttpCalls } from '../HttpCalls';
 import type { ApiBody, EmptyRecord } from '../records/common';
+import type { ConnectionProfile, ConnectionRecord, UnreadMessages } from '../records/relation';
 
 type ConnectionOpening = { chatServerUrl: string; connectionId: number; targetProfileId: number };
 
@@ -8,13 +9,30 @@ export type RewardClaim = { chatServerUrl: string; connectionId: number };
 
 const path = 'api/mirvo/relation/v1/connection';
 
+/** The address of a chat channel may hold "/" and ":", and has to stay one segment of the path. */
+const pathOf = (channelUrl: string) => `${path}/${encodeURIComponent(channelUrl)}`;
+
+/** What the app's own server knows of chats, beside the chat service. */
 export const getConnectionData = (client: HttpCalls) => ({
+  getConnection: (channelUrl: string) => client.get<ApiBody<ConnectionRecord>>(pathOf(channelUrl)),
   putConnection: (body: ConnectionOpening) => client.put<ApiBody<{ useType?: string }>>(path, body),
+  deleteConnection: (channelUrl: string, { targetProfileId }: { targetProfileId: number }) =>
+    client.delete<ApiBody<EmptyRecord>>(pathOf(channelUrl), {
+      params: { targetProfileId },
+      data: {},
+    }),
   postConnectionReward: (claim: RewardClaim) =>
     client.post<ApiBody<EmptyRecord>>(`${path}/reward`, claim),
-  /** The address of a chat channel may hold "/" and ":", and has to stay one segment of the path. */
-  getChatStatus: (channelUrl: string) =>
-    client.get<ApiBody<{ status: string }>>(
-      `${path}/${encodeURIComponent(channelUrl)}/chat-status`,
+  getConnectionProfiles: (profileIds: readonly number[]) =>
+    client.get<ApiBody<ConnectionProfile[]>>(`${path}/profiles`, {
+      params: { profileIds: profileIds.join(',') },
+    }),
+  /** With `skipCache` the server counts anew. */
+  getUnreadMessages: (skipCache = false) =>
+    client.get<ApiBody<UnreadMessages>>(
+      `${path}/unread-messages`,
+      skipCache ? { params: { skipCache } } : undefined,
     ),
+  getChatStatus: (channelUrl: string) =>
+    client.get<ApiBody<{ status: string }>>(`${pathOf(channelUrl)}/chat-status`),
 });

@@ -1,6 +1,6 @@
 import { removeAllStored } from '@/core/storage';
 
-import { refusal } from '../engine/room/__tests__/createTestRoom';
+import { refusal } from '../room/__tests__/createTestRoom';
 import { keepClaim, keptClaimsOf, sendClaim } from './rewardClaims';
 
 const claim = { chatServerUrl: 'c1', connectionId: 7 };

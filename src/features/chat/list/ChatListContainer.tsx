@@ -15,22 +15,20 @@ import { useRefreshControl } from '@/ui/hooks/useRefreshControl';
 import { useBottomSheet } from '@/ui/sheets';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import {
-  ChatList,
-  useChatChannels,
-  useChatListContext,
-  type ChatListItemSlots,
-  type SendBirdChatChannel,
-} from '../engine';
+import { ChatList } from './ChatList';
+import { useChatChannels } from '../cache/useChatChannels';
+import { useChatListContext } from './chatListContext';
+import { type ChatListItemSlots } from './ChatListItem';
+import { type ChatChannel } from '../service/ChatChannel';
 import { ChatProgressProfileAvatar } from '../parts/avatar/ChatProgressProfileAvatar';
 import { calcRemainTime, isExpired, isHardDeleteStarted } from '../parts/remainTime';
 import { ChatListCaption } from './ChatListCaption';
 import { ChatListContentSlot } from './ChatListContentSlot';
 import { ChatListEmpty } from './ChatListEmpty';
 import { ChatListNicknameSlot } from './ChatListNicknameSlot';
-import { ChatServerError } from './ChatServerError';
+import { ChatServerError } from '../parts/ChatServerError';
 import { ChatTabHeader } from './ChatTabHeader';
-import { useLeaveChannelBottomSheet } from './useLeaveChannelBottomSheet';
+import { useLeaveChannelBottomSheet } from '../leaving/useLeaveChannelBottomSheet';
 
 const itemSlots: ChatListItemSlots = {
   left: (channel) => (
@@ -52,10 +50,10 @@ const itemSlots: ChatListItemSlots = {
 };
 
 /** A man who has let a connection end has nothing left to open in it. */
-const isMissed = ({ state, data }: SendBirdChatChannel) =>
+const isMissed = ({ state, data }: ChatChannel) =>
   state === 'connected' && isExpired(calcRemainTime(data?.expirationDate));
 
-const openRoom = ({ url }: SendBirdChatChannel) =>
+const openRoom = ({ url }: ChatChannel) =>
   safeRouter.navigate({ pathname: ScreenName.ChatRoomScreen, params: { chatRoomURI: url } });
 
 export function ChatListContainer() {
@@ -65,7 +63,7 @@ export function ChatListContainer() {
   const { retry, disconnectChat } = useChatListContext();
   const { resetAndRefetchFirstPage } = useChatChannels(false);
   const { leaveChannel } = useLeaveChannelBottomSheet();
-  const list = useRef<FlatList<SendBirdChatChannel>>(null);
+  const list = useRef<FlatList<ChatChannel>>(null);
   useScrollToTop(list);
 
   const { isRefreshing, handleRefresh } = useRefreshControl({
@@ -76,7 +74,7 @@ export function ChatListContainer() {
   const disconnect = useEffectEvent(() => disconnectChat());
   useEffect(() => () => disconnect(), []);
 
-  const offerDeletion = (channel: SendBirdChatChannel) =>
+  const offerDeletion = (channel: ChatChannel) =>
     openSheet({
       title: t('연결 종료된 친구를 삭제할까요?.t'),
       primaryButton: {

@@ -1,9 +1,10 @@
 import { Typography } from '@/ui/components/Typography';
 
-import { parseChatListItemSlot, type SendBirdChatChannel } from '../engine';
+import { getPartnerUser } from '../service/getPartnerUser';
+import { type ChatChannel } from '../service/ChatChannel';
 
-export const ChatListNicknameSlot = ({ channel }: { channel: SendBirdChatChannel }) => (
+export const ChatListNicknameSlot = ({ channel }: { channel: ChatChannel }) => (
   <Typography variant="bigBody1B" numberOfLines={1}>
-    {parseChatListItemSlot(channel).nickname}
+    {getPartnerUser(channel).nickname}
   </Typography>
 );

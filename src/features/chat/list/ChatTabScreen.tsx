@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { userEvent } from '@/core/analytics';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 
-import { ChatListProvider } from '../engine';
+import { ChatListProvider } from './ChatListProvider';
 import { ChatListContainer } from './ChatListContainer';
 
 /** The user's chats; chat stays connected while they are in sight. */

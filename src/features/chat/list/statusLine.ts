@@ -1,6 +1,7 @@
 import { translate } from '@/core/i18n';
 
-import { timeAgo, type SendBirdChatChannel } from '../engine';
+import { timeAgo } from '../parts/dateTexts';
+import { type ChatChannel } from '../service/ChatChannel';
 import { calcRemainTime, isExpired, isHardDeleteStarted } from '../parts/remainTime';
 
 type StatusReader = {
@@ -9,7 +10,7 @@ type StatusReader = {
   isIdentityVerified: boolean;
 };
 
-type Chat = Pick<SendBirdChatChannel, 'memberCount' | 'createdAt' | 'lastMessage' | 'data'>;
+type Chat = Pick<ChatChannel, 'memberCount' | 'createdAt' | 'lastMessage' | 'data'>;
 
 const flatten = (text: string) =>
   text

@@ -5,7 +5,7 @@ import { safeRouter } from '@/core/navigation/safeRouter';
 import { StatusView } from '@/ui/components/StatusView';
 import { useTagNotification } from '@/ui/overlays';
 
-import { useChatRoom } from '../engine';
+import { useChatRoom } from './state/useChatRoom';
 
 const DELAY_MS = 300;
 

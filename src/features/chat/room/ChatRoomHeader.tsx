@@ -5,11 +5,11 @@ import { ProfileAvatar } from '@/ui/components/ProfileAvatar';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 
-import { useChatRoom } from '../engine';
-import type { OpenProfile } from '../parts/openProfile';
+import { useChatRoom } from './state/useChatRoom';
+import { openProfile } from './openProfile';
 
 /** Whom the user talks to. */
-export function ChatRoomHeader({ goToUserProfileScreen }: { goToUserProfileScreen: OpenProfile }) {
+export function ChatRoomHeader() {
   const { t } = useTranslation();
   const { chatProfile, partnerUser, isDisconnected } = useChatRoom();
   const { profileId, nickname = '' } = partnerUser;
@@ -17,7 +17,7 @@ export function ChatRoomHeader({ goToUserProfileScreen }: { goToUserProfileScree
     <Touchable
       label={`${nickname}, ${t('프로필 보기.t')}`}
       disabled={isDisconnected || !profileId}
-      onPress={() => profileId && goToUserProfileScreen({ profileId })}
+      onPress={() => profileId && openProfile(profileId)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <ProfileAvatar size={32} uri={isDisconnected ? undefined : chatProfile?.images[0]?.path} />

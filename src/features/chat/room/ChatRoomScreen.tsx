@@ -9,10 +9,9 @@ import { Stack } from '@/ui/components/Stack';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { useInternalNotification } from '@/ui/overlays';
 
-import { ChatRoomProvider, ChatStyleProvider } from '../engine';
+import { ChatRoomProvider } from './state/ChatRoomProvider';
 import { ChatRoomContainer } from './ChatRoomContainer';
 import { ChatRoomSkeleton } from './ChatRoomSkeleton';
-import { roomStyle } from './roomStyle';
 import { useIdentityGate } from './useIdentityGate';
 
 function IdentityGate({ children }: PropsWithChildren) {
@@ -43,12 +42,10 @@ function Room() {
   useMuteOwnBanners(channelUrl);
   if (channelUrl === '') return <MissingScreen />;
   return (
-    <ChatStyleProvider value={roomStyle}>
-      {/* A link can lead this same screen to another chat, which shares nothing with the last. */}
-      <ChatRoomProvider key={channelUrl} isFocused={isFocused} channelUrl={channelUrl}>
-        {(room) => <ChatRoomContainer {...room} source={source} />}
-      </ChatRoomProvider>
-    </ChatStyleProvider>
+    // A link can lead this same screen to another chat, which shares nothing with the last.
+    <ChatRoomProvider key={channelUrl} isFocused={isFocused} channelUrl={channelUrl}>
+      {(room) => <ChatRoomContainer {...room} source={source} />}
+    </ChatRoomProvider>
   );
 }
 

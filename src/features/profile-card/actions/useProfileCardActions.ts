@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { isMutualHighRating } from '@/core/match/ratingRules';
 import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useSession } from '@/core/session';
-import { useChatUnreadCount } from '@/features/chat/engine/list/useChatUnreadCount';
+import { useChatUnreadCount } from '@/features/chat/cache/useChatUnreadCount';
 import { getProfileTag } from '@/people/cards/getProfileTag';
 import { useStationRefusalHandler } from '@/features/station/handlers/useStationRefusalHandler';
 import { usePostLikeAcceptMutation } from '@/features/station/likes/likeMutations';

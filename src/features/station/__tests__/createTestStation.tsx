@@ -11,8 +11,8 @@ import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
 import { lateStoreConnection, PurchaseProvider } from '@/features/store/core/PurchaseProvider';
 import { billing, reportPurchase } from '@/features/store/__tests__/testBilling';
 import { StoreConnection } from '@/features/store/flows/StoreConnection';
-import { ChatHomeContext } from '@/features/chat/engine/global/ChatHomeContext';
-import type { ChatHome } from '@/features/chat/engine/global/ChatHomeContext';
+import { ChatHomeContext } from '@/features/chat/connection/chatHome';
+import type { ChatHome } from '@/features/chat/connection/chatHome';
 import { createTestClient } from '@/people/__tests__/createTestClient';
 import { TagNotificationContext } from '@/ui/overlays';
 import { BottomSheetContext } from '@/ui/sheets/useBottomSheet';
@@ -98,8 +98,8 @@ export async function createTestStation<Hooks>(
     hasSigninUserSession: true,
   } as Session;
   const market = { country: person.market, isJapan: person.market === 'JP' } as Market;
-  const countUnread = jest.fn(async () => 1);
-  const chat = { userId: 'me', getUnreadMessageCountTotalFromApi: countUnread };
+  const countUnread = jest.spyOn(apiClient.connection, 'getUnreadMessages');
+  const chat = { userId: 'me' };
 
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={cache}>

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useSession } from '@/core/session';
-import { useChatUnreadCount } from '@/features/chat/engine/list/useChatUnreadCount';
+import { useChatUnreadCount } from '@/features/chat/cache/useChatUnreadCount';
 import { useTagNotification } from '@/ui/overlays';
 import { isAlreadyDoneError } from '@/people/refusals';
 

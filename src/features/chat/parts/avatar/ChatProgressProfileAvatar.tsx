@@ -11,13 +11,15 @@ import { Touchable } from '@/ui/components/Touchable';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { parseChatListItemSlot, useChatProfiles, type SendBirdChatChannel } from '../../engine';
+import { getPartnerUser } from '../../service/getPartnerUser';
+import { useChatProfiles } from '../../cache/useChatProfiles';
+import { type ChatChannel } from '../../service/ChatChannel';
 import { useLiveValue } from '../useLiveValue';
 import { chooseAvatarLook, RING_DAYS } from './chooseAvatarLook';
 import { ProgressProfileAvatar } from './ProgressProfileAvatar';
 
 type ChatProgressProfileAvatarProps = {
-  channel: SendBirdChatChannel;
+  channel: ChatChannel;
   size: number;
   borderWidth: number;
   /** Frames the photo for men, so that it is as large as with the ring. */
@@ -36,7 +38,7 @@ export function ChatProgressProfileAvatar({
   const { t } = useTranslation();
   const isMan = useSession().gender === 'M';
   const { findProfileById } = useChatProfiles();
-  const { nickname, profileId = 0, likeCategory } = parseChatListItemSlot(channel);
+  const { nickname = '', profileId = 0 } = getPartnerUser(channel);
   const look = useLiveValue(() => chooseAvatarLook(channel, isMan), 1000);
   const photo = look === 'gone' ? undefined : findProfileById(profileId)?.images[0]?.path;
   const isFramed = isCoverMode && isMan;
@@ -75,7 +77,7 @@ export function ChatProgressProfileAvatar({
           borderColor={MirvoColor.Gray200}
         />
       )}
-      {likeCategory === 'special_like' && (
+      {channel.likeCategory === 'special_like' && (
         <View
           style={[
             styles.mark,

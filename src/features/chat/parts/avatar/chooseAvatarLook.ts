@@ -1,10 +1,10 @@
-import type { SendBirdChatChannel } from '../../engine';
+import type { ChatChannel } from '../../service/ChatChannel';
 import { calcRemainTime, isExpired } from '../remainTime';
 
 /** The ring shows from so many days before the end. */
 export const RING_DAYS = 2;
 
-type Chat = Pick<SendBirdChatChannel, 'memberCount' | 'state' | 'data'>;
+type Chat = Pick<ChatChannel, 'memberCount' | 'state' | 'data'>;
 
 /** How a partner's photo shows; "gone" stands for a connection that is over for the user. */
 export function chooseAvatarLook({ memberCount, state, data }: Chat, isMan: boolean) {

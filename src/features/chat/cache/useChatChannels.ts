@@ -1,0 +1,75 @@
+import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+
+import { createQueryKey } from '@/core/api';
+
+import type { ChannelPage } from '../service/ChatClient';
+import { useChat } from '../connection/useChat';
+import { initializeProcessedMessageIds } from './channelListEvents';
+import { listChannels } from './channelPages';
+import type { ChannelPages } from './channelPages';
+import { useChatProfiles } from './useChatProfiles';
+import { useChatUnreadCount } from './useChatUnreadCount';
+
+const RETRY_MS = 5000;
+
+/** The user's chats, page by page. */
+export function useChatChannels(enabled: boolean) {
+  const cache = useQueryClient();
+  const { chatClient, userId } = useChat();
+  const { addPartners } = useChatProfiles();
+  const { updateUnreadCount } = useChatUnreadCount();
+  const queryKey = createQueryKey('ChatChannels', userId);
+
+  const takeIn = ({ channels }: ChannelPage, shouldClear = false) => {
+    addPartners(channels);
+    initializeProcessedMessageIds({ channels, shouldClear });
+  };
+
+  const query = useInfiniteQuery({
+    queryKey,
+    queryFn: async ({ pageParam }) => {
+      const page = await chatClient.getChannelList({ isMore: pageParam });
+      takeIn(page);
+      // Nobody has counted what came while the chat was away, and the tab's total stands below the rows'.
+      if (!pageParam) {
+        updateUnreadCount({ context: 'listLoaded', skipCache: true }).catch(() => undefined);
+      }
+      return page;
+    },
+    initialPageParam: false,
+    getNextPageParam: ({ hasMore }) => (hasMore ? true : undefined),
+    enabled,
+    refetchInterval: ({ state }) =>
+      state.status === 'error' && !state.fetchMeta?.fetchMore ? RETRY_MS : false,
+    refetchOnWindowFocus: false,
+    gcTime: 0,
+  });
+
+  /** A failure leaves the list as it is and reaches the caller. */
+  const resetAndRefetchFirstPage = async () => {
+    const page = await chatClient.getChannelList({ isMore: false });
+    // A page under way belongs to the list that is replaced.
+    await cache.cancelQueries({ queryKey });
+    takeIn(page, true);
+    cache.setQueryData<ChannelPages>(queryKey, { pages: [page], pageParams: [false] });
+  };
+
+  const fetchNextChannelList = async () => {
+    if (!query.isFetchingNextPage && query.hasNextPage)
+      await query.fetchNextPage({ cancelRefetch: false });
+  };
+
+  return {
+    channels: listChannels(query.data),
+    isLoading: query.isLoading,
+    isInitialFetching: query.isPending && query.isFetching,
+    isFetchingNextPage: query.isFetchingNextPage,
+    isFetchNextPageError: query.isFetchNextPageError,
+    /** There is no list, because loading it has failed; also while that is tried again. */
+    isLoadingError: !query.data && query.errorUpdateCount > 0,
+    hasMoreChannelList: query.hasNextPage,
+    refetchChannelList: query.refetch,
+    resetAndRefetchFirstPage,
+    fetchNextChannelList,
+  };
+}

@@ -1,0 +1,38 @@
+import { useEffect, useMemo, useState } from 'react';
+import type { PropsWithChildren } from 'react';
+
+import { useDataSource } from '@/core/api';
+import { ChatSessionContext } from '@/core/chat/useChatSession';
+import { envConfig } from '@/core/config/envConfig';
+import { useCountry } from '@/core/market';
+
+import { ChatHomeContext } from './chatHome';
+import type { ChatClientPlace } from './chatHome';
+
+/** Holds who chats, and the way to the market's chat service. */
+export function ChatProvider({ children }: PropsWithChildren) {
+  const { apiClient } = useDataSource();
+  const { selectByCountry } = useCountry();
+  const [userId, setUserId] = useState<string>();
+  const applicationId =
+    selectByCountry({ KR: envConfig.SENDBIRD_APP_ID, JP: envConfig.SENDBIRD_APP_ID_JP }) ?? '';
+
+  // Identity counts: a new place means a new client, and the old one's connection would be lost.
+  const clientPlace = useMemo<ChatClientPlace>(
+    () => ({ applicationId, options: { url: envConfig.CHAT_SERVICE_URL, calls: apiClient } }),
+    [applicationId, apiClient],
+  );
+  useEffect(() => () => void clientPlace.connection?.disconnect(), [clientPlace]);
+
+  const [setChatUserId] = useState(() => (id: number | string) => setUserId(String(id)));
+  return (
+    <ChatSessionContext
+      value={{
+        setChatUserId,
+        disconnectChat: async () => void clientPlace.connection?.disconnect(),
+      }}
+    >
+      <ChatHomeContext value={{ userId, clientPlace }}>{children}</ChatHomeContext>
+    </ChatSessionContext>
+  );
+}

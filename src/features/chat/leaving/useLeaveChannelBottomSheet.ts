@@ -1,0 +1,107 @@
+import { useTranslation } from 'react-i18next';
+
+import { useDataSource } from '@/core/api';
+import { reportBugsnag } from '@/core/crash';
+import { useSession } from '@/core/session';
+import { useGlobalLoading, useTagNotification } from '@/ui/overlays';
+import { useBottomSheet } from '@/ui/sheets';
+
+import { useChatChannelLeave } from './useChatChannelLeave';
+import { type ChatChannel } from '../service/ChatChannel';
+import { forgetClaim, keepClaim, sendClaim } from './rewardClaims';
+
+/** Chats that the user is out of while their reward is still to be claimed. */
+const leftChannels = new WeakSet<ChatChannel>();
+
+type Leaving = { channel: ChatChannel; onSuccess?: () => void };
+
+/** The one way out of a chat, wherever the user leaves it from. Both ways end without failing. */
+export function useLeaveChannelBottomSheet() {
+  const { t } = useTranslation();
+  const { open: openSheet } = useBottomSheet();
+  const { open: openToast } = useTagNotification();
+  const veil = useGlobalLoading();
+  const { apiClient } = useDataSource();
+  const { userId = 0 } = useSession();
+
+  const tellFailure = (message = t('일시적인 오류가 발생했어요.t')) =>
+    openToast({ type: 'negative', message });
+  const { leaveMutation } = useChatChannelLeave({ onError: ({ message }) => tellFailure(message) });
+
+  const confirm = () =>
+    new Promise<boolean>((answer) => {
+      const button = (label: string, isLeaving: boolean) => ({
+        label,
+        onPress: () => {
+          answer(isLeaving);
+          return true;
+        },
+      });
+      openSheet({
+        title: t('대화를 종료하시겠어요?.t'),
+        description: t('종료된 대화는 더 이상 볼 수 없어요.t'),
+        primaryButton: button(t('나가기.t'), true),
+        secondaryButton: button(t('취소.t'), false),
+        onClose: () => answer(false),
+      });
+    });
+
+  const leaveChannel = async ({
+    channel,
+    skipBottomSheet = false,
+    onSuccess,
+  }: Leaving & { skipBottomSheet?: boolean }) => {
+    if (!skipBottomSheet && !(await confirm())) return;
+    veil.open();
+    try {
+      let hasLeft = false;
+      await leaveMutation.mutateAsync({ channel, onSuccess: () => (hasLeft = true) });
+      veil.close();
+      if (hasLeft) onSuccess?.();
+    } catch {
+      veil.close();
+      tellFailure();
+    }
+  };
+
+  /** For a chat whose cost the server gives back. */
+  const leaveChannelAndGetReward = async ({
+    channel,
+    connectionId,
+    onSuccess,
+  }: Leaving & { connectionId: number }) => {
+    if (!(await confirm())) return;
+    const claim = { chatServerUrl: channel.url, connectionId };
+    // Kept before: the app may end at any moment after the leaving.
+    const leaveWithClaim = async () => {
+      keepClaim(userId, claim);
+      try {
+        await channel.leave();
+      } catch (error) {
+        forgetClaim(userId, claim);
+        throw error;
+      }
+    };
+    veil.open();
+    try {
+      // Nobody can leave twice, but whoever couldn't claim can try again.
+      if (!leftChannels.has(channel)) await leaveWithClaim();
+      leftChannels.add(channel);
+      await sendClaim(userId, claim, apiClient.connection.postConnectionReward);
+      onSuccess?.();
+    } catch (error) {
+      reportBugsnag(error, {
+        values: {
+          context: '💬 useLeaveChannelBottomSheet leaveChannelAndGetReward',
+          channelUrl: channel.url,
+          connectionId,
+        },
+      });
+      tellFailure();
+    } finally {
+      veil.close();
+    }
+  };
+
+  return { leaveChannel, leaveChannelAndGetReward };
+}

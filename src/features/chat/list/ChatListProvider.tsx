@@ -1,0 +1,38 @@
+import type { PropsWithChildren } from 'react';
+
+import { useChatConnection } from '../connection/useChatConnection';
+import { ChatListContext } from './chatListContext';
+import { useChatChannels } from '../cache/useChatChannels';
+
+type ChatListProviderProps = PropsWithChildren<{
+  /** Whether the screen that shows the list has the focus; chat stays connected while it does. */
+  isFocused: boolean;
+}>;
+
+export function ChatListProvider({ isFocused, children }: ChatListProviderProps) {
+  const { chatConnectionState, connectChat, disconnectChat, hasConnectFailed } =
+    useChatConnection(isFocused);
+  const isConnected = chatConnectionState === 'connected';
+  const isConnecting = chatConnectionState === 'connecting';
+  const { refetchChannelList, ...list } = useChatChannels(isConnected);
+
+  return (
+    <ChatListContext.Provider
+      value={{
+        ...list,
+        isLoadingError: hasConnectFailed || list.isLoadingError,
+        chatConnectionState,
+        isConnected,
+        isConnecting,
+        isConnectionError: !isConnected && !isConnecting,
+        retry: async () => {
+          await connectChat();
+          if (list.isLoadingError) await refetchChannelList();
+        },
+        disconnectChat,
+      }}
+    >
+      {children}
+    </ChatListContext.Provider>
+  );
+}

@@ -1,0 +1,227 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { QueryKey } from '@/core/api';
+import { initI18n } from '@/core/i18n';
+import type { ServiceMessage } from '@/platform/chat-service/types';
+
+import { me, openTestRoom, partner, refusal, write } from './__tests__/createTestRoom';
+import { useChatChannelLeave } from '../leaving/useChatChannelLeave';
+import { useChatRoom } from './state/useChatRoom';
+import { useChatRoomEventHandler } from './state/useChatRoomEventHandler';
+import { useChatRoomMessageList } from './messages/useChatRoomMessageList';
+import { useChatRoomMessageSend } from './writing/useChatRoomMessageSend';
+import { useUnsentMessages } from './writing/useUnsentMessages';
+
+jest.mock('@/platform/chat-service', () => ({ createChatService: jest.fn() }));
+
+beforeAll(() => initI18n('ko'));
+
+const useRoom = () => {
+  useChatRoomEventHandler();
+  return { ...useChatRoom(), list: useChatRoomMessageList(), ...useChatRoomMessageSend() };
+};
+
+const history = (length: number) => Array.from({ length }, (_, index) => write(index + 1));
+
+const newestOf = (total: number, length: number) =>
+  Array.from({ length }, (_, index) => total - index);
+
+test('older messages follow page by page, also when the channel has been fetched anew', async () => {
+  const room = await openTestRoom(useRoom, history(120));
+  const ids = () => room.now().list.messages.map(({ id }) => Number(id));
+  await waitFor(() => expect(ids()).toEqual(newestOf(120, 50)));
+
+  await room.settle(() => room.cache.refetchQueries({ queryKey: QueryKey.ChatRoomChannel }));
+  const { loadMoreMessages } = room.now().list;
+  await room.settle(() => Promise.all([loadMoreMessages(), loadMoreMessages()]));
+  expect(ids()).toEqual(newestOf(120, 100));
+  expect(room.now().list.isAllMessagesLoaded).toBe(false);
+
+  await room.settle(() => room.now().list.loadMoreMessages());
+  expect(ids()).toEqual(newestOf(120, 120));
+  expect(room.now().list.isAllMessagesLoaded).toBe(true);
+  room.close();
+});
+
+test('pages that hold nothing but announcements of the service end no history', async () => {
+  const announcements = history(120).map((message) => ({ ...message, kind: 'other' as const }));
+  const room = await openTestRoom(useRoom, [write(1000), ...announcements, write(2000)]);
+  const ids = () => room.now().list.messages.map(({ id }) => id);
+  await waitFor(() => expect(ids()).toEqual(['2000']));
+  await room.settle(() => room.now().list.loadMoreMessages());
+  expect(ids()).toEqual(['2000', '1000']);
+  room.close();
+});
+
+test('a room knows its partner before their profile has come', async () => {
+  const room = await openTestRoom(useRoom);
+  expect(room.now().chatProfile).toBeUndefined();
+  expect(room.now().partnerUser).toEqual({ userId: 2, profileId: 22, nickname: 'partner' });
+  room.close();
+});
+
+test('messages that arrive while others load are there afterwards, as are those of a lost connection', async () => {
+  const messages = history(60);
+  const room = await openTestRoom(useRoom, messages);
+  const ids = () => room.now().list.messages.map(({ id }) => Number(id));
+
+  let goOn: () => void = () => undefined;
+  room.delay.until = new Promise((resolve) => (goOn = resolve));
+  await act(async () => void room.now().list.loadMoreMessages());
+  messages.push(write(61));
+  await act(async () => room.tellChannel((on) => on.onMessageReceived?.(room.channel, write(61))));
+  await room.settle(() => goOn());
+  await waitFor(() => expect(ids()).toEqual(newestOf(61, 61)));
+
+  messages.push(write(62));
+  await room.settle(() => room.tellConnection((on) => on.onConnected?.('mirvo_1')));
+  await waitFor(() => expect(ids()).toEqual(newestOf(62, 62)));
+  room.close();
+});
+
+test('messages that could not be refreshed stay, and the new ones come by themselves', async () => {
+  const messages = history(3);
+  const room = await openTestRoom(useRoom, messages);
+  messages.push(write(4));
+  room.delay.until = Promise.reject(new Error('offline'));
+  await room.settle(() => room.now().list.refetch());
+  expect(room.now().list).toMatchObject({ isError: false, messages: { length: 3 } });
+  room.delay.until = Promise.resolve();
+  await waitFor(() => expect(room.now().list.messages).toHaveLength(4), { timeout: 4500 });
+  room.close();
+});
+
+test('live messages enter the open room once and in order, and are marked read', async () => {
+  const room = await openTestRoom(useRoom, history(1));
+  const arrive = (id: number, type?: string, url = 'c1') =>
+    room.settle(() =>
+      room.tellChannel((on) =>
+        on.onMessageReceived?.(
+          { ...room.channel, url, unreadMessageCount: 1 },
+          write(id, { type }),
+        ),
+      ),
+    );
+  for (const id of [2, 2, 4, 3]) await arrive(id);
+  await arrive(5, undefined, 'c2');
+  expect(room.now().list.messages.map(({ id }) => id)).toEqual(['4', '3', '2', '1']);
+  expect(room.channel.markAsRead).toHaveBeenCalled();
+
+  expect(room.server.getConnection).toHaveBeenCalledTimes(1);
+  await arrive(6, 'Open');
+  expect(room.server.getConnection).toHaveBeenCalledTimes(2);
+  room.close();
+});
+
+describe('messages that the user writes', () => {
+  const useWriting = () => {
+    const room = useRoom();
+    return { ...room, unsent: useUnsentMessages('c1', room.list.messages) };
+  };
+  const openRoom = async () => {
+    const room = await openTestRoom(useWriting, history(1));
+    /** What the room shows below its oldest message, from the top. */
+    const shown = () => {
+      const { unsent, list } = room.now();
+      return [...unsent, ...list.messages]
+        .reverse()
+        .slice(1)
+        .map(({ content, state }) => `${content} ${state}`);
+    };
+    return { ...room, shown };
+  };
+  const sent = (id: number, body: string) => write(id, { body, sender: me });
+
+  test('show at once, and go out one after another', async () => {
+    const room = await openRoom();
+    let takeFirst: (message: ServiceMessage) => void = () => undefined;
+    const { sendUserMessage } = room.channel;
+    sendUserMessage.mockReturnValueOnce(new Promise((resolve) => (takeFirst = resolve)));
+    sendUserMessage.mockResolvedValueOnce(sent(3, 'b'));
+    await act(async () => {
+      void room.now().sendMessage(' a ');
+      void room.now().sendMessage('b');
+    });
+    expect(room.shown()).toEqual([' a  pending', 'b pending']);
+    expect(sendUserMessage).toHaveBeenCalledTimes(1);
+    expect(sendUserMessage.mock.calls[0]?.[0]).toBe('{"body":" a ","type":"Body"}');
+    await room.settle(() => takeFirst(sent(2, ' a ')));
+    expect(room.shown()).toEqual([' a  delivered', 'b delivered']);
+    room.close();
+  });
+
+  test('stay in order when they are refused, to be sent again or thrown away', async () => {
+    const room = await openRoom();
+    room.channel.sendUserMessage.mockRejectedValue(new Error('offline'));
+    await room.settle(() => Promise.all(['a', 'b', 'c'].map(room.now().sendMessage)));
+    expect(room.shown()).toEqual(['a failed', 'b failed', 'c failed']);
+
+    const [, b, a] = room.now().unsent;
+    await room.settle(() => room.now().throwAway(b?.requestId ?? ''));
+    room.channel.sendUserMessage.mockResolvedValue(sent(2, 'a'));
+    await room.settle(() => room.now().sendAgain(a?.requestId ?? ''));
+    expect(room.shown()).toEqual(['a delivered', 'c failed']);
+
+    // The answer was lost: the history knows better.
+    const requestId = room.now().unsent[0]?.requestId;
+    await room.settle(() =>
+      room.tellChannel((on) =>
+        on.onMessageReceived?.(room.channel, { ...sent(3, 'c'), requestId }),
+      ),
+    );
+    expect(room.shown()).toEqual(['a delivered', 'c delivered']);
+    room.close();
+  });
+});
+
+test('a room whose partner has left is over, and stays so while the server is asked again', async () => {
+  const states: boolean[] = [];
+  const room = await openTestRoom(() => {
+    const state = useRoom();
+    states.push(state.isChatRoomLoading);
+    return state;
+  });
+  expect(room.now()).toMatchObject({ isDisconnected: false, isChatRoomLoading: false });
+
+  room.server.getConnection.mockRejectedValue(refusal('not_found_error'));
+  room.members.splice(1);
+  await room.settle(() => room.tellChannel((on) => on.onUserLeft?.(room.channel, partner)));
+  expect(room.now()).toMatchObject({
+    isDisconnected: true,
+    isNotFound: true,
+    isConnectionError: false,
+    connection: { id: 7 },
+  });
+
+  states.length = 0;
+  await room.settle(() => room.now().refetchConnection());
+  expect(states).not.toContain(true);
+  expect(room.now().isNotFound).toBe(true);
+  room.close();
+});
+
+test.each([
+  ['accepted', undefined, { leaves: 1, successes: 1, failures: [] }],
+  ['ended before', refusal('already_done_error'), { leaves: 1, successes: 1, failures: [] }],
+  ['unknown', refusal('not_found_error'), { leaves: 1, successes: 1, failures: [] }],
+  ['refused', refusal('server_error'), { leaves: 0, successes: 0, failures: [{}] }],
+])('leaving a chat that the server has %s', async (_name, error, expected) => {
+  const onError = jest.fn();
+  const onSuccess = jest.fn();
+  const room = await openTestRoom(() => ({
+    ...useChatRoom(),
+    ...useChatChannelLeave({ onError }),
+  }));
+  if (error) room.server.deleteConnection.mockRejectedValue(error);
+  const { channel, leaveMutation } = room.now();
+  if (!channel) throw new Error('The room has no channel');
+  await room.settle(() => leaveMutation.mutateAsync({ channel, onSuccess }));
+
+  expect(room.server.deleteConnection).toHaveBeenCalledWith('c1', { targetProfileId: 22 });
+  expect({
+    leaves: room.channel.leave.mock.calls.length,
+    successes: onSuccess.mock.calls.length,
+    failures: onError.mock.calls.flat(),
+  }).toEqual(expected);
+  room.close();
+});

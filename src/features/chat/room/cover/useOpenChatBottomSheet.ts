@@ -1,0 +1,129 @@
+import { useMutation } from '@tanstack/react-query';
+import { useTranslation } from 'react-i18next';
+
+import { failureWords, useDataSource } from '@/core/api';
+import type { ConsumableItem } from '@/core/api/records/store';
+import { BISCUIT_AMOUNT } from '@/core/store/biscuitAmount';
+import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
+import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
+import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
+import { useSubscriptionPurchase } from '@/features/store/flows/useSubscriptionPurchase';
+import { useTagNotification } from '@/ui/overlays';
+import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+
+import { useChatRoom } from '../state/useChatRoom';
+import { readOpenChatFailure } from './openChatFailure';
+
+type OpenChatParams = {
+  chatServerUrl: string;
+  connectionId: number;
+  targetProfileId: number;
+  /** Whom the sheets show. */
+  profile: { nickname: string; imageUrl?: string };
+};
+
+type OpenChatResult = { data: { useType?: string } };
+
+const context = 'open_connection';
+
+const isFree = ({ isConsumable, itemCategory, balance }: ConsumableItem) =>
+  isConsumable && itemCategory === 'goods' && balance !== 0;
+
+const priceOf = ({ itemAmount }: ConsumableItem) => itemAmount ?? BISCUIT_AMOUNT.openConnection;
+
+/** Opens a chat, and sells what that takes. Fails when the user leaves a sheet. */
+export function useOpenChatBottomSheet() {
+  const { t } = useTranslation();
+  const { apiClient } = useDataSource();
+  const { channel, refetchConnection } = useChatRoom();
+  const { open: openToast } = useTagNotification();
+  const { openConsumePoint } = useBottomSheet();
+  const { subscription } = usePurchaseContext();
+  const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
+  const { purchaseSubscriptionWithBottomSheet } = useSubscriptionPurchase();
+  const { consumableItem, refetch: refetchConsumableItem } = useStoreConsumableItem({
+    consumableActionType: context,
+    enabled: true,
+  });
+
+  /** Whoever opened the chat, the cover goes once the server's record tells so. */
+  const showOpened = () => {
+    void refetchConnection();
+    channel?.refresh().catch(() => undefined);
+  };
+
+  const { mutateAsync: openConnection, isPending: isPendingOpenChat } = useMutation({
+    meta: failureWords.byCaller,
+    mutationFn: ({ chatServerUrl, connectionId, targetProfileId }: OpenChatParams) =>
+      apiClient.connection.putConnection({ chatServerUrl, connectionId, targetProfileId }),
+    onSuccess: showOpened,
+  });
+
+  const explainFailure = (error: unknown) => {
+    const failure = readOpenChatFailure(error);
+    if (failure === 'alreadyOpen') {
+      openToast({ type: 'accent', message: t('이미 시작된 대화에요.t') });
+      showOpened();
+    } else if (failure === 'userMissing') {
+      openToast({ type: 'negative', message: t('유저가 존재하지 않습니다..t') });
+    } else {
+      openToast({ type: 'negative', message: t('일시적인 오류가 발생했어요.t') });
+    }
+  };
+
+  const confirmPrice = async ({ profile }: OpenChatParams, price: number) => {
+    const { action } = await openConsumePoint.async({
+      title: `${price}${t('비스킷으로 대화를 시작하시겠어요?.t')}`,
+      point: price,
+      buttonTitle: t('대화 시작.t'),
+      profile,
+    });
+    if (action === 'close') throw new Error('close_bottom_sheet');
+  };
+
+  const openFor = async (item: ConsumableItem, params: OpenChatParams): Promise<OpenChatResult> => {
+    if (!isFree(item)) await confirmPrice(params, priceOf(item));
+    try {
+      return await openConnection(params);
+    } catch (error) {
+      if (readOpenChatFailure(error) !== 'pointShortage') {
+        explainFailure(error);
+        throw error;
+      }
+    }
+    await pauseBetweenSheets();
+    return purchaseConsumableWithBottomSheet({
+      args: {
+        title: t('비스킷을 구매해 대화를 시작하시겠어요?.t'),
+        description: t('반가운 인사로 대화를 시작해 보세요.t'),
+        profile: { ...params.profile, position: 'header' },
+        context,
+      },
+      // What was bought may have made the chat free.
+      onSuccess: async () => openFor((await refetchConsumableItem()).data ?? item, params),
+    });
+  };
+
+  const openChatWithSubscription = async (params: OpenChatParams): Promise<OpenChatResult> => {
+    if (!subscription.isSubscribed) {
+      return purchaseSubscriptionWithBottomSheet({
+        args: { type: 'open_chat', context },
+        onSuccess: () => openConnection(params),
+      });
+    }
+    try {
+      return await openConnection(params);
+    } catch (error) {
+      explainFailure(error);
+      throw error;
+    }
+  };
+
+  return {
+    openChat: (params: OpenChatParams) => openFor(consumableItem, params),
+    openChatWithSubscription,
+    isPendingOpenChat,
+    isOpenChatFree: isFree(consumableItem),
+    openChatItemAmount: priceOf(consumableItem),
+  };
+}

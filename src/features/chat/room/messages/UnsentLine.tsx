@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/ui/components/Touchable';
+import { Typography } from '@/ui/components/Typography';
+import { Icon } from '@/ui/icons/Icon';
+import { MirvoColor } from '@/ui/tokens/colors';
+
+import { useChatRoomMessageSend } from '../writing/useChatRoomMessageSend';
+
+/** Stands under a message that wasn't sent, and lets the user decide what becomes of it. */
+export function UnsentLine({ requestId }: { requestId: string }) {
+  const { t } = useTranslation();
+  const { sendAgain, throwAway } = useChatRoomMessageSend();
+  const choices = [
+    { label: t('다시 보내기.t'), onPress: () => void sendAgain(requestId) },
+    { label: t('삭제하기.t'), onPress: () => throwAway(requestId) },
+  ];
+  return (
+    <View style={styles.line}>
+      <Icon name="IcWarningInnermarkFilled" size={14} color={MirvoColor.NotiRed} />
+      <Typography variant="caption1M" color={MirvoColor.NotiRed}>
+        {t('전송 안 됨.t')}
+      </Typography>
+      {choices.map(({ label, onPress }) => (
+        <Touchable key={label} label={label} hitSlop={10} onPress={onPress}>
+          <Typography variant="caption1LinkSb" color="black-op-60">
+            {label}
+          </Typography>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    paddingTop: 2,
+    paddingBottom: 20,
+  },
+});

@@ -1,0 +1,61 @@
+import { useState, type ReactNode } from 'react';
+
+import { useChatConnection } from '../../connection/useChatConnection';
+import { useChat } from '../../connection/useChat';
+import { useChatProfiles } from '../../cache/useChatProfiles';
+import { createMessageReader } from './messageReader';
+import { ChatRoomContext, type ChatRoomState } from './useChatRoom';
+import { useChatRoomChannel } from './useChatRoomChannel';
+import { useChatRoomConnection } from './useChatRoomConnection';
+
+type ChatRoomProviderProps = {
+  /** Chat stays connected while the room's screen has the focus. */
+  isFocused: boolean;
+  channelUrl: string;
+  children: (room: ChatRoomState) => ReactNode;
+};
+
+/** Holds what one open chat room knows. */
+export function ChatRoomProvider({ isFocused, channelUrl, children }: ChatRoomProviderProps) {
+  const { userId } = useChat();
+  const { chatConnectionState, connectChat, hasConnectFailed } = useChatConnection(isFocused);
+  const { findProfileById } = useChatProfiles();
+  const { channel, partnerUser, isMissing, ...channelQuery } = useChatRoomChannel({
+    channelUrl,
+    enabled: chatConnectionState === 'connected' && channelUrl !== '',
+  });
+  const { connection, error, isNotFound, isRefetching, refetchConnection } =
+    useChatRoomConnection(channelUrl);
+  const [messageReader] = useState(createMessageReader);
+  const chatProfile = findProfileById(String(partnerUser.profileId));
+
+  const memberCount = channel?.memberCount ?? 0;
+  const isDisconnected = memberCount < 2 || isNotFound;
+  const isConnectionKnown = connection !== undefined || error !== null;
+
+  const room: ChatRoomState = {
+    channelUrl,
+    channel,
+    partnerUser: { ...partnerUser, nickname: chatProfile?.nickname ?? partnerUser.nickname },
+    connection,
+    chatProfile,
+    isDisconnected,
+    isChatRoomDisconnected: isDisconnected,
+    isRefetchingConnection: isRefetching,
+    isChatRoomLoading: !channel || !userId || !isConnectionKnown,
+    isConnectionError: !connection && error !== null && !isNotFound,
+    isNotFound,
+    isMissing,
+    isUnreachable: !channel && (hasConnectFailed || channelQuery.isLoadingError),
+    retry: async () => {
+      await connectChat();
+      if (channelQuery.isLoadingError) await channelQuery.refetch();
+    },
+    isChatRoomOpenedByMe: channel?.data !== undefined && channel.data.openUserId === userId,
+    chatConnectionState,
+    refetchConnection,
+    shouldShowCover: connection?.state === 'connected' && memberCount > 1,
+  };
+
+  return <ChatRoomContext value={{ ...room, messageReader }}>{children(room)}</ChatRoomContext>;
+}

@@ -1,0 +1,50 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useTranslation } from 'react-i18next';
+
+import { reportBugsnag } from '@/core/crash';
+import { useTagNotification } from '@/ui/overlays';
+
+import { addMessage } from '../../cache/cachedPages';
+import { findUnsent, removeUnsent, sendInOrder, writeUnsent } from './unsentMessages';
+import type { UnsentMessage } from './unsentMessages';
+import { useChatRoom } from '../state/useChatRoom';
+
+const drawRequestId = () => `${Date.now()}-${Math.random().toString(36).slice(2)}`;
+
+/** Sends what the user writes. Never fails: what isn't sent is kept, and the user told so. */
+export function useChatRoomMessageSend() {
+  const { t } = useTranslation();
+  const { channel, channelUrl, isDisconnected } = useChatRoom();
+  const { open } = useTagNotification();
+  const cache = useQueryClient();
+
+  const send = async (message: UnsentMessage) => {
+    if (!channel) return;
+    const { text, requestId } = message;
+    try {
+      await sendInOrder(channelUrl, message, async () =>
+        addMessage(cache, channelUrl, await channel.sendMessage({ message: text, requestId })),
+      );
+    } catch (error) {
+      const failure = error instanceof Error ? error : new Error(String(error));
+      failure.name = 'ChatSendError';
+      reportBugsnag(failure, { values: { channelUrl, isDisconnected } });
+      open({ type: 'negative', message: t('메시지 전송에 실패했습니다. 다시 시도해주세요..t') });
+    }
+  };
+
+  return {
+    /** Sends the text as it is. */
+    sendMessage: async (text: string) => {
+      if (!text) return;
+      const message = { requestId: drawRequestId(), text, writtenAt: Date.now() };
+      writeUnsent(channelUrl, message);
+      await send(message);
+    },
+    sendAgain: async (requestId: string) => {
+      const message = findUnsent(channelUrl, requestId);
+      if (message) await send(message);
+    },
+    throwAway: (requestId: string) => removeUnsent(channelUrl, [requestId]),
+  };
+}
