@@ -1,5 +1,7 @@
 import { entryText, openRoom, say, totalUnread, unreadCount } from '../backend/chat/rooms';
-import { acceptLike, sendLike } from '../backend/world/relations';
+import type { Backend } from '../backend/server';
+import type { Person } from '../backend/world/people';
+import { acceptLike, sendLike, type Connection } from '../backend/world/relations';
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import { textsOf } from './support/texts';
@@ -106,3 +108,105 @@ journey(
     await hers.page.getByText(notice).waitFor();
   },
 );
+
+/** The friend and the chat of the account's that is in this state. */
+function findChat({ world }: Backend, { id }: Person, isWanted: (chat: Connection) => boolean) {
+  const chat = world.connections.find((each) => each.userIds.includes(id) && isWanted(each));
+  const friend = world.people.get(chat?.userIds.find((userId) => userId !== id) ?? 0);
+  if (!chat || !friend) throw new Error('The account has no such chat');
+  return { chat, friend, path: `/chat-room?chatRoomURI=${chat.channelUrl}` };
+}
+
+const isTalk = ({ openedBy, endedBy, room }: Connection) =>
+  openedBy !== undefined && endedBy === undefined && room.entries.length > 60;
+
+journey(
+  'messages that the server refuses stay until they are sent again or thrown away',
+  async ({ startApp }) => {
+    const app = await startApp({ account: woman, path: '/main/chat-list' });
+    const { page, backend } = app;
+    const { chat, path } = findChat(backend, personOf(app, woman), isTalk);
+    await page.goto(app.url + path);
+    const field = page.getByRole('textbox');
+    await field.waitFor();
+    const texts = ['첫째 말', '둘째 말', '셋째 말'];
+    backend.controls.faults = [
+      { method: 'POST', path: '/api/mirvo/chat/v1/channels', status: 500 },
+    ];
+    for (const each of texts) {
+      await field.fill(each);
+      await page.getByRole('button', { name: text('메시지 보내기') }).click();
+    }
+    const again = page.getByRole('button', { name: text('다시 보내기') });
+    await until('all three are marked', async () => (await again.count()) === 3);
+
+    await page.reload();
+    await again.first().waitFor();
+    const tops = await Promise.all(
+      texts.map(async (each) => (await page.getByText(each).boundingBox())?.y ?? 0),
+    );
+    if (tops.join() !== [...tops].sort((one, other) => one - other).join()) {
+      throw new Error(`The messages stand out of order: ${tops.join()}`);
+    }
+
+    backend.controls.faults = [];
+    const said = () => chat.room.entries.filter(({ text: sent }) => sent.includes('째 말')).length;
+    // The list is inverted, and so is the order of its buttons on the page.
+    await again.last().click();
+    await until('the first is sent', () => said() === 1);
+    await until('two are left', async () => (await again.count()) === 2);
+    await page
+      .getByRole('button', { name: text('삭제하기') })
+      .first()
+      .click();
+    await again.click();
+    await again.waitFor({ state: 'detached' });
+    if (said() !== 2) throw new Error(`${said()} messages have arrived`);
+  },
+);
+
+journey('chats that are missing or out of reach say so, and lead on', async ({ startApp }) => {
+  const app = await startApp({
+    account: man,
+    path: '/main/chat-list',
+    prepare: ({ controls }) => {
+      controls.faults = [{ path: '/api/mirvo/chat/v1/channels', status: 500 }];
+    },
+  });
+  const { page, backend, url } = app;
+  const retry = page.getByRole('button', { name: text('다시 시도') });
+  await retry.waitFor();
+  backend.controls.faults = [];
+  await retry.click();
+  const { friend } = findChat(backend, personOf(app, man), isTalk);
+  await page.getByText(friend.nickname).first().waitFor();
+
+  for (const path of ['/chat-room', '/chat-room?chatRoomURI=nobody']) {
+    await page.goto(url + path);
+    await page.getByText(text('존재하지 않거나 삭제된 페이지예요')).waitFor();
+  }
+  await page.getByRole('button', { name: /./ }).last().click();
+  await page.getByRole('tablist').last().waitFor();
+});
+
+journey('a refund that is lost on its way comes later, to its user', async ({ startApp }) => {
+  const app = await startApp({ account: man, path: '/main/chat-list' });
+  const { page, backend } = app;
+  const him = personOf(app, man);
+  const { chat, path } = findChat(backend, him, ({ openedBy, endedBy, repliedAt, isMalicious }) => {
+    return openedBy === him.id && endedBy !== undefined && !repliedAt && !isMalicious;
+  });
+  await page.goto(app.url + path);
+  backend.controls.faults = [{ path: '/api/mirvo/relation/v1/connection/reward', status: 500 }];
+  await page.getByRole('button', { name: text('나가고 보상 받기') }).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: text('나가기'), exact: true })
+    .click();
+  await page.getByText(text('일시적인 오류가 발생했어요')).waitFor();
+  if (chat.isRewarded) throw new Error('The server took the claim all the same');
+
+  backend.controls.faults = [];
+  await page.goto(`${app.url}/main/chat-list`);
+  await until('the refund is granted', () => chat.isRewarded);
+});
