@@ -31,7 +31,7 @@ function NamesAndCount() {
   const names = useQuery({ queryKey: ['names'], queryFn: loadNames });
   const count = useQuery({ queryKey: ['count'], queryFn: loadCount });
   return (
-    <QueryView query={joinQueries(names, count)} empty={null}>
+    <QueryView query={joinQueries(names, count)}>
       {([loaded, number]) => <Text>{`${loaded.join()} of ${number.toFixed()}`}</Text>}
     </QueryView>
   );

@@ -22,6 +22,13 @@ export const LoadingQueryView = () => (
   </StatusView>
 );
 
+/** The data of joined queries is an array too, of a known length. */
+type IsList<Data> = Data extends readonly unknown[]
+  ? number extends Data['length']
+    ? true
+    : false
+  : false;
+
 type QueryViewProps<Data> = {
   query: DataQuery<Data>;
   /** In place of a spinner. */
@@ -29,7 +36,7 @@ type QueryViewProps<Data> = {
   /** In place of the words for a failed call with their retry. */
   failed?: ReactNode;
   children: (data: Data) => ReactNode;
-} & (Data extends readonly unknown[]
+} & (IsList<Data> extends true
   ? { /** Says that the list has no entries. */ empty: ReactNode }
   : { empty?: undefined });
 

@@ -9,7 +9,7 @@ export type QueryState = {
   refetch: () => Promise<unknown>;
 };
 
-export type DataQuery<Data> = QueryState & { data: Data | undefined };
+export type DataQuery<Data> = QueryState & { data?: Data };
 
 /** What a list has to know of a query; `useInfiniteQuery` and `useInfiniteList` give it. */
 export type ListQuery = QueryState & {

@@ -11,10 +11,11 @@ import { useCommunityMyPageNickname } from './useCommunityMyPageNickname';
 
 function useCommunityMyPage() {
   const { gender } = useSession();
-  const { data: user } = useCommunityUserQuery();
+  const userQuery = useCommunityUserQuery();
   const { handleOpenNicknameEdit } = useCommunityMyPageNickname();
-  const nickname = user?.nickname ?? '';
+  const nickname = userQuery.data?.nickname ?? '';
   return {
+    userQuery,
     nickname,
     gender: gender ?? 'M',
     handleOpenNicknameEdit: () => handleOpenNicknameEdit(nickname),

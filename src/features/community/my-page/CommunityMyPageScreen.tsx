@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { CommunityMyPageTopTabBar } from '@/features/community/parts/CommunityMyPageTopTabBar';
 import { MaterialTopTabs } from '@/ui/components/MaterialTopTabs';
+import { QueryView } from '@/ui/components/QueryView';
 import { Stack } from '@/ui/components/Stack';
 
 import { CommunityMyPageHeader } from './CommunityMyPageHeader';
@@ -9,15 +10,30 @@ import { CommunityMyPageProvider, useCommunityMyPageContext } from './CommunityM
 
 function CommunityMyPageScreen() {
   const { t } = useTranslation();
-  const { handleBack } = useCommunityMyPageContext();
+  const { userQuery, handleBack } = useCommunityMyPageContext();
   return (
     <Stack.View onPressBack={handleBack}>
-      <CommunityMyPageHeader />
-      <MaterialTopTabs tabBar={CommunityMyPageTopTabBar} screenOptions={{ swipeEnabled: false }}>
-        <MaterialTopTabs.Screen name="my-posts" options={{ tabBarLabel: t('내 글.t') }} />
-        <MaterialTopTabs.Screen name="my-comments" options={{ tabBarLabel: t('내 댓글.t') }} />
-        <MaterialTopTabs.Screen name="liked-posts" options={{ tabBarLabel: t('추천한 글.t') }} />
-      </MaterialTopTabs>
+      <QueryView query={userQuery}>
+        {() => (
+          <>
+            <CommunityMyPageHeader />
+            <MaterialTopTabs
+              tabBar={CommunityMyPageTopTabBar}
+              screenOptions={{ swipeEnabled: false }}
+            >
+              <MaterialTopTabs.Screen name="my-posts" options={{ tabBarLabel: t('내 글.t') }} />
+              <MaterialTopTabs.Screen
+                name="my-comments"
+                options={{ tabBarLabel: t('내 댓글.t') }}
+              />
+              <MaterialTopTabs.Screen
+                name="liked-posts"
+                options={{ tabBarLabel: t('추천한 글.t') }}
+              />
+            </MaterialTopTabs>
+          </>
+        )}
+      </QueryView>
     </Stack.View>
   );
 }

@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
-import { useParams } from '@/core/navigation/useParams';
+import { readId, type RouteParams } from '@/core/navigation/routeParams';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
 import { Stack } from '@/ui/components/Stack';
 import { Touchable } from '@/ui/components/Touchable';
 import { MoreIosOutlinedIcon } from '@/ui/icons';
 import { SimpleBottomSheetProvider } from '@/ui/sheets';
+import { withRouteParams } from '@/ui/navigation/withRouteParams';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { CommunityDetailContainer } from './body/CommunityDetailContainer';
@@ -40,22 +41,21 @@ function CommunityDetailScreen() {
   );
 }
 
-/** One post of the community. */
-export function CommunityDetailScreenWithProvider() {
-  const { postId, categoryId, includeRecommended } = useParams<CommunityDetailTarget>();
-  return (
-    <SimpleBottomSheetProvider>
-      <CommunityDetailProvider
-        // A link without a post finds none.
-        postId={Number(postId)}
-        categoryId={Number(categoryId)}
-        includeRecommended={includeRecommended}
-      >
-        <CommunityDetailScreen />
-      </CommunityDetailProvider>
-    </SimpleBottomSheetProvider>
-  );
+function readTarget(params: RouteParams): CommunityDetailTarget | undefined {
+  const postId = readId(params.postId);
+  if (postId === undefined) return undefined;
+  const includeRecommended = params.includeRecommended !== 'false';
+  return { postId, categoryId: Number(params.categoryId), includeRecommended };
 }
+
+/** One post of the community. */
+export const CommunityDetailScreenWithProvider = withRouteParams(readTarget, (target) => (
+  <SimpleBottomSheetProvider>
+    <CommunityDetailProvider {...target}>
+      <CommunityDetailScreen />
+    </CommunityDetailProvider>
+  </SimpleBottomSheetProvider>
+));
 
 const styles = StyleSheet.create({
   header: { borderBottomWidth: 1, borderColor: 'transparent' },

@@ -3,8 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import type { IrregularTheme } from '@/core/api/records/recommendation';
 import { sleep } from '@/core/sleep';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
+import { QueryView } from '@/ui/components/QueryView';
 import { Stack } from '@/ui/components/Stack';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 
@@ -30,17 +32,17 @@ const PAUSE_BEFORE_NEW_CARDS = 500;
 export function IrregularCardList({ theme }: { theme: string }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { cardList, themeInfo, isLoading, refetch, updateIrregularCardListCache } =
-    useIrregularRecommendationData({ theme, enabled: theme !== '' });
+  const { query, updateIrregularCardListCache } = useIrregularRecommendationData({
+    theme,
+    enabled: true,
+  });
   const { consumeItemAndFetchIrregularCards, unlockUserCard } = useIrregularRecommendationAction({
     theme,
   });
   const [isAppending, setIsAppending] = useState(false);
   const list = useRef<ScrollView>(null);
 
-  const refreshOnFocus = useEffectEvent(() => {
-    if (theme !== '') void refetch();
-  });
+  const refreshOnFocus = useEffectEvent(() => void query.refetch());
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) refreshOnFocus();
@@ -59,18 +61,17 @@ export function IrregularCardList({ theme }: { theme: string }) {
     setIsAppending(false);
   };
 
-  const drawBody = () => {
-    if (isLoading) {
-      return (
-        <IrregularSkeleton
-          height={height}
-          borderRadius={borderRadius}
-          containerStyle={{ marginHorizontal: paddingHorizontal, marginTop: 8 }}
-          skeletonStyle={{ width }}
-        />
-      );
-    }
-    if (cardList.length === 0) {
+  const skeleton = (
+    <IrregularSkeleton
+      height={height}
+      borderRadius={borderRadius}
+      containerStyle={{ marginHorizontal: paddingHorizontal, marginTop: 8 }}
+      skeletonStyle={{ width }}
+    />
+  );
+
+  const drawTheme = ({ cards, menuInfo }: IrregularTheme) => {
+    if (cards.length === 0) {
       return (
         <IrregularEmptyCard
           description={t('앗! 지금은 추천할 친구가 없어요\n추천 친구가 생기면 다시 알려드릴게요.t')}
@@ -86,7 +87,7 @@ export function IrregularCardList({ theme }: { theme: string }) {
         >
           {isAppending && <ActivitySpinner style={styles.spinner} />}
           <View style={styles.cards}>
-            {cardList.map((item, index) => (
+            {cards.map((item, index) => (
               <IrregularUserCard
                 key={item.id}
                 {...cardSize}
@@ -99,7 +100,7 @@ export function IrregularCardList({ theme }: { theme: string }) {
           </View>
         </ScrollView>
         <IrregularActionButtonBox
-          label={themeInfo?.buttonText ?? ''}
+          label={menuInfo.buttonText ?? ''}
           containerStyle={{ marginBottom: bottom + 8 }}
           onPress={() => void findMore()}
         />
@@ -108,8 +109,10 @@ export function IrregularCardList({ theme }: { theme: string }) {
   };
 
   return (
-    <Stack.View title={themeInfo?.navigatorTitle} backButtonType="back">
-      {drawBody()}
+    <Stack.View title={query.data?.menuInfo.navigatorTitle} backButtonType="back">
+      <QueryView query={query} skeleton={skeleton}>
+        {drawTheme}
+      </QueryView>
     </Stack.View>
   );
 }

@@ -1,8 +1,11 @@
-import { useParams } from '@/core/navigation/useParams';
+import { readText, type RouteParams } from '@/core/navigation/routeParams';
+import { withRouteParams } from '@/ui/navigation/withRouteParams';
 
 import { IrregularCardList } from './IrregularCardList';
 
-export function IrregularRecommendationScreen() {
-  const { theme = '' } = useParams<{ theme: string }>();
-  return <IrregularCardList theme={String(theme)} />;
+function readTheme(params: RouteParams) {
+  const theme = readText(params.theme);
+  return theme && { theme };
 }
+
+export const IrregularRecommendationScreen = withRouteParams(readTheme, IrregularCardList);

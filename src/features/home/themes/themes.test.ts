@@ -27,9 +27,11 @@ async function openTheme(phone: string) {
     action: useIrregularRecommendationAction({ theme }),
   }));
   const { hooks, settle } = station;
-  await waitFor(() => expect(hooks().data.cardList).not.toEqual([]));
+  const cards = () => hooks().data.query.data?.cards ?? [];
+  await waitFor(() => expect(cards()).not.toEqual([]));
   return {
     ...station,
+    cards,
     findMore: () => settle(() => hooks().action.consumeItemAndFetchIrregularCards()),
     balance: () => balanceOf(station.server.world, station.person),
   };
@@ -75,9 +77,9 @@ test('nobody pays for nobody, and every end but the own leaving is explained', a
 });
 
 test('a locked profile opens once it is paid for, and then for free', async () => {
-  const { hooks, settle, willPress, shown } = await openTheme('010-0000-1001');
-  const find = () => hooks().data.cardList.find(({ id }) => id === locked?.id);
-  const locked = hooks().data.cardList.find(({ isProfileUnlock }) => !isProfileUnlock);
+  const { hooks, cards, settle, willPress, shown } = await openTheme('010-0000-1001');
+  const find = () => cards().find(({ id }) => id === locked?.id);
+  const locked = cards().find(({ isProfileUnlock }) => !isProfileUnlock);
   const press = () =>
     settle(async () => {
       const card = find();

@@ -29,9 +29,7 @@ export function useIrregularRecommendationAction({ theme }: { theme: string }) {
   const { open: openToast } = useTagNotification();
   const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
   const { openUnlockProfileWithBottomSheet, logProfileUnlock } = useUnlockProfileAction();
-  const { themeInfo, updateIrregularProfileUnlockCache } = useIrregularRecommendationData({
-    theme,
-  });
+  const { query, updateIrregularProfileUnlockCache } = useIrregularRecommendationData({ theme });
   const { refetch: refetchItem } = useStoreConsumableItem({
     consumableActionType: MORE,
     enabled: false,
@@ -65,9 +63,9 @@ export function useIrregularRecommendationAction({ theme }: { theme: string }) {
   const consumeItemAndFetchIrregularCards = async (): Promise<MoreCards> => {
     const { data: item } = await refetchItem();
     const { action } = await openConsumePoint.async({
-      title: themeInfo?.sheetTitle ?? '',
+      title: query.data?.menuInfo.sheetTitle ?? '',
       description:
-        themeInfo?.sheetSubTitle ??
+        query.data?.menuInfo.sheetSubTitle ??
         t('{{value}}명의 친구를 더 추천해 드려요!.t', { value: PEOPLE_PER_PURCHASE }),
       point: item?.itemAmount ?? BISCUIT_AMOUNT.irregularPickMore,
       buttonTitle: t('친구 찾기.t'),

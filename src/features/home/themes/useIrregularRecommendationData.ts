@@ -14,7 +14,7 @@ export function useIrregularRecommendationData({
   const { apiClient } = useDataSource();
   const queryClient = useQueryClient();
   const queryKey = createQueryKey('RecommendationIrregularData', { theme });
-  const { data, isLoading, refetch } = useQuery({
+  const query = useQuery({
     queryKey,
     queryFn: async () =>
       (await apiClient.recommendation.getRecommendationIrregular({ theme })).data,
@@ -29,10 +29,7 @@ export function useIrregularRecommendationData({
   };
 
   return {
-    cardList: data?.cards ?? [],
-    themeInfo: data?.menuInfo,
-    isLoading,
-    refetch,
+    query,
     updateIrregularCardListCache: ({ cards }: { cards: IrregularCardItem[] }) =>
       editCards((cached) => [...cards, ...cached]),
     updateIrregularProfileUnlockCache: ({ profileId }: { profileId: number }) =>

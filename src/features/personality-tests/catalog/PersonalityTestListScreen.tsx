@@ -3,6 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSession } from '@/core/session';
+import { joinQueries } from '@/ui/components/queryState';
+import { QueryView } from '@/ui/components/QueryView';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { Typography } from '@/ui/components/Typography';
 
@@ -21,12 +23,15 @@ export function PersonalityTestListScreen() {
   const personality = useQuestionListQuery({ questionType: 'personality_test', ...filter });
   const sync = useQuestionListQuery({ questionType: 'sync', ...filter });
   const { data: counts = [] } = useQuestionCountQuery();
-  const { isCompletedTest, handleOpenQnaTestScreen } = useQnaTest({
+  const {
+    query: results,
+    isCompletedTest,
+    handleOpenQnaTestScreen,
+  } = useQnaTest({
     target: 'me',
     from: 'my-page',
     eventContext: 'personalitytest_list',
   });
-  const isLoading = personality.isLoading || sync.isLoading;
   const sections = createTestSections({
     personalityQuestions: personality.data,
     syncQuestions: sync.data,
@@ -35,32 +40,34 @@ export function PersonalityTestListScreen() {
 
   return (
     <StackNavigationView>
-      {!isLoading && (
-        <SectionList
-          sections={sections}
-          keyExtractor={({ categoryType }) => categoryType}
-          renderSectionHeader={({ section }) => (
-            <View style={[styles.heading, section !== sections[0] && styles.laterHeading]}>
-              <Typography variant="subtitleSb" role="heading">
-                {section.isCompleted ? t('참여 완료한 테스트.t') : t('성향 테스트.t')}
-              </Typography>
-            </View>
-          )}
-          renderItem={({ item }) => (
-            <TestListCard
-              test={item}
-              participantCount={
-                counts.find(({ category }) => category === item.categoryType)?.count ?? 0
-              }
-              onPress={handleOpenQnaTestScreen}
-            />
-          )}
-          stickySectionHeadersEnabled={false}
-          showsVerticalScrollIndicator={false}
-          bounces={false}
-          contentContainerStyle={{ paddingBottom: insets.bottom }}
-        />
-      )}
+      <QueryView query={joinQueries(personality, sync, results)}>
+        {() => (
+          <SectionList
+            sections={sections}
+            keyExtractor={({ categoryType }) => categoryType}
+            renderSectionHeader={({ section }) => (
+              <View style={[styles.heading, section !== sections[0] && styles.laterHeading]}>
+                <Typography variant="subtitleSb" role="heading">
+                  {section.isCompleted ? t('참여 완료한 테스트.t') : t('성향 테스트.t')}
+                </Typography>
+              </View>
+            )}
+            renderItem={({ item }) => (
+              <TestListCard
+                test={item}
+                participantCount={
+                  counts.find(({ category }) => category === item.categoryType)?.count ?? 0
+                }
+                onPress={handleOpenQnaTestScreen}
+              />
+            )}
+            stickySectionHeadersEnabled={false}
+            showsVerticalScrollIndicator={false}
+            bounces={false}
+            contentContainerStyle={{ paddingBottom: insets.bottom }}
+          />
+        )}
+      </QueryView>
     </StackNavigationView>
   );
 }

@@ -14,7 +14,7 @@ export function useAddedPersonalityTest({ enabled = false, target = 'me' }: Adde
   const { apiClient } = useDataSource();
   const { data: body } = useProfile(target);
   const profileId = body?.data.profile.id;
-  const { data: results = [], refetch } = useQuery({
+  const query = useQuery({
     queryKey: createQueryKey('PersonalityTestResult', profileId),
     queryFn: async () => {
       if (profileId === undefined) throw new Error('User profile is not found');
@@ -22,12 +22,15 @@ export function useAddedPersonalityTest({ enabled = false, target = 'me' }: Adde
     },
     enabled: enabled && profileId !== undefined,
   });
-  const tags = results.map(({ id, ...result }) => ({ ...result, personalityTestResultId: id }));
+  const tags = (query.data ?? []).map(({ id, ...result }) => ({
+    ...result,
+    personalityTestResultId: id,
+  }));
   return {
     addedPersonalityDetails: describePersonalityTests(
       tags,
       body?.meta?.resource.personalityTestDetail,
     ),
-    refetch,
+    query,
   };
 }

@@ -30,7 +30,7 @@ const toParam = (record: TestReturn) => JSON.stringify(record).replaceAll('%', '
 /** Leads into tests and to their results. */
 export function useQnaTest({ target, from, eventContext }: QnaTestOptions) {
   const { data: body } = useProfile(target);
-  const { addedPersonalityDetails } = useAddedPersonalityTest({ enabled: true, target });
+  const { addedPersonalityDetails, query } = useAddedPersonalityTest({ enabled: true, target });
   const property: MyProfileProperty | undefined = body?.data.profile.property;
   /** Types that were picked by hand have no scores, and a sign-up can end without any type. */
   const isCompletedMbti =
@@ -93,6 +93,8 @@ export function useQnaTest({ target, from, eventContext }: QnaTestOptions) {
   };
 
   return {
+    /** Without it nobody knows which tests are completed. */
+    query,
     isCompletedMbti,
     isCompletedPersonalityTest,
     isCompletedSyncTest: isQnaTestCompleted,

@@ -32,7 +32,7 @@ export function PersonalityQnaTestResultScreen() {
   const toasts = useTagNotification();
   const openShareSheet = useShareSheet();
   const { refetch: refetchMyProfile } = useMyProfile();
-  const { refetch: refetchAddedTests } = useAddedPersonalityTest();
+  const { query: addedTests } = useAddedPersonalityTest();
   const { createPersonality } = usePersonalityMutation();
   const { returnTo, ...params } = useParams<ResultPageParams & { returnTo: string }>();
   const { category = '', syncType = '', from = 'my-page' } = params;
@@ -55,7 +55,7 @@ export function PersonalityQnaTestResultScreen() {
       return;
     }
     await createPersonality.mutateAsync(result.name);
-    void refetchAddedTests();
+    void addedTests.refetch();
     void refetchMyProfile();
     userEvent.log(
       'update_personality_test_profile',

@@ -5,11 +5,14 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { createQueryKey, useDataSource } from '@/core/api';
-import { useParams } from '@/core/navigation/useParams';
+import type { RouteParams } from '@/core/navigation/routeParams';
 import { useMyProfile } from '@/core/session';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 import { MirvoButton } from '@/ui/components/MirvoButton';
+import { rowsAtHand, type DataQuery } from '@/ui/components/queryState';
+import { QueryView } from '@/ui/components/QueryView';
 import { Stack } from '@/ui/components/Stack';
+import { withRouteParams } from '@/ui/navigation/withRouteParams';
 import { MirvoColor } from '@/ui/tokens/colors';
 import { textStyles } from '@/ui/tokens/textStyles';
 
@@ -17,74 +20,85 @@ import { ProfileEditScreenTitle } from '../ProfileEditScreenTitle';
 import { remountWithProfile } from '../remountWithProfile';
 import { useFieldSaving } from '../useFieldSaving';
 import { useSpacedName } from '../useSpacedName';
-import { findChoiceField, type ChoiceFieldKey } from './choiceFields';
+import { choiceFields, isChoiceField, type ChoiceFieldKey } from './choiceFields';
 
 const PRESSED = '#D6D6D6';
 
-/** One tap answers and saves. */
-function ProfileEditSelectType() {
+type Option = [key: string, label: string];
+
+/** The server knows the religions, the app the rest. */
+function useOptions(selectType: ChoiceFieldKey): DataQuery<Option[]> {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const { apiClient } = useDataSource();
-  const { selectType } = useParams<{ selectType: ChoiceFieldKey }>();
-  const field = findChoiceField(selectType);
-  const isReligion = selectType === 'religion';
-  const { data: religions } = useQuery({
+  const { options } = choiceFields[selectType];
+  const religions = useQuery({
     queryKey: createQueryKey('Religion'),
     queryFn: () => apiClient.profile.getReligion(),
-    enabled: isReligion,
+    select: ({ data }) => Object.entries(data.resource),
+    enabled: !options,
   });
-  const { data: myProfile } = useMyProfile();
-  const stored = selectType && myProfile?.data.profile.property[selectType];
-  const [selected, setSelected] = useState(stored);
-  const spaced = useSpacedName();
-  const { save, isSaving } = useFieldSaving(field ? spaced(t(field.name)) : '');
+  return options
+    ? { ...rowsAtHand, data: options.map(({ key, label }) => [key, t(label)]) }
+    : religions;
+}
 
-  const options: [key: string, label: string][] = isReligion
-    ? Object.entries(religions?.data.resource ?? {})
-    : (field?.options ?? []).map(({ key, label }) => [key, t(label)]);
+/** One tap answers and saves. */
+function ChoiceEditor({ selectType }: { selectType: ChoiceFieldKey }) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { title, name } = choiceFields[selectType];
+  const { data: myProfile } = useMyProfile();
+  const [selected, setSelected] = useState(myProfile?.data.profile.property[selectType]);
+  const spaced = useSpacedName();
+  const { save, isSaving } = useFieldSaving(spaced(t(name)));
+  const choices = useOptions(selectType);
+  const isReligion = selectType === 'religion';
 
   const handleSelect = async (key: string) => {
-    if (!selectType || isSaving) return;
+    if (isSaving) return;
     setSelected(key);
     await save({ [selectType]: key });
   };
 
   return (
     <Stack.View HeaderRightComponent={isSaving && <ActivitySpinner style={styles.spinner} />}>
-      <ProfileEditScreenTitle title={field ? t(field.title) : ''} />
-      <ScrollView
-        role="radiogroup"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[
-          styles.options,
-          isReligion ? { paddingBottom: bottom + 8 } : styles.centred,
-        ]}
-      >
-        {options.map(([key, label]) => {
-          const isSelected = key === selected;
-          return (
-            <MirvoButton
-              key={key}
-              type="custom"
-              role="radio"
-              aria-checked={isSelected}
-              onPress={() => handleSelect(key)}
-              style={(pressed) => [
-                styles.option,
-                isSelected && styles.selected,
-                pressed && styles.pressed,
-              ]}
-              textStyle={[
-                textStyles.body2Sb,
-                { color: isSelected ? MirvoColor.White : MirvoColor.Black },
-              ]}
-            >
-              {label}
-            </MirvoButton>
-          );
-        })}
-      </ScrollView>
+      <ProfileEditScreenTitle title={t(title)} />
+      <QueryView query={choices} empty={null}>
+        {(options) => (
+          <ScrollView
+            role="radiogroup"
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={[
+              styles.options,
+              isReligion ? { paddingBottom: bottom + 8 } : styles.centred,
+            ]}
+          >
+            {options.map(([key, label]) => {
+              const isSelected = key === selected;
+              return (
+                <MirvoButton
+                  key={key}
+                  type="custom"
+                  role="radio"
+                  aria-checked={isSelected}
+                  onPress={() => handleSelect(key)}
+                  style={(pressed) => [
+                    styles.option,
+                    isSelected && styles.selected,
+                    pressed && styles.pressed,
+                  ]}
+                  textStyle={[
+                    textStyles.body2Sb,
+                    { color: isSelected ? MirvoColor.White : MirvoColor.Black },
+                  ]}
+                >
+                  {label}
+                </MirvoButton>
+              );
+            })}
+          </ScrollView>
+        )}
+      </QueryView>
     </Stack.View>
   );
 }
@@ -98,4 +112,10 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: PRESSED },
 });
 
-export const ProfileEditSelectTypeScreen = remountWithProfile(ProfileEditSelectType);
+const readSelectType = ({ selectType }: RouteParams) =>
+  isChoiceField(selectType) ? { selectType } : undefined;
+
+export const ProfileEditSelectTypeScreen = withRouteParams(
+  readSelectType,
+  remountWithProfile(ChoiceEditor),
+);

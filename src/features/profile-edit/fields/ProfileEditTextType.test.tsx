@@ -9,7 +9,7 @@ import { ProfileEditTextTypeScreen } from './ProfileEditTextType';
 
 const mockLeave = jest.fn();
 jest.mock('@/ui/hooks/useLeaveScreen', () => ({ useLeaveScreen: () => mockLeave }));
-jest.mock('@/core/navigation/useParams', () => ({ useParams: () => ({ textType: 'job' }) }));
+jest.mock('expo-router', () => ({ useLocalSearchParams: () => ({ textType: 'job' }) }));
 
 beforeAll(() => initI18n('ko'));
 beforeEach(() => mockLeave.mockClear());

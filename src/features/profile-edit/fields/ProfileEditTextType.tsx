@@ -3,11 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { useCountry } from '@/core/market';
-import { useParams } from '@/core/navigation/useParams';
+import type { RouteParams } from '@/core/navigation/routeParams';
 import { findWordsFault, MAX_WORDS_LENGTH } from '@/core/profile/textRules';
 import { useMyProfile } from '@/core/session';
 import { AnswerInput } from '@/ui/components/AnswerInput';
 import { MirvoButton } from '@/ui/components/MirvoButton';
+import { withRouteParams } from '@/ui/navigation/withRouteParams';
 
 import { ProfileEditFormScreen } from '../ProfileEditFormScreen';
 import { ProfileEditScreenTitle } from '../ProfileEditScreenTitle';
@@ -72,13 +73,15 @@ function TextEditor({ textType }: { textType: TextFieldKey }) {
   );
 }
 
-function ProfileEditTextType() {
-  const { textType } = useParams<{ textType: TextFieldKey }>();
-  return textType && Object.hasOwn(textFields, textType) ? (
-    <TextEditor textType={textType} />
-  ) : null;
-}
+const isTextField = (name: unknown): name is TextFieldKey =>
+  typeof name === 'string' && Object.hasOwn(textFields, name);
+
+const readTextType = ({ textType }: RouteParams) =>
+  isTextField(textType) ? { textType } : undefined;
 
 const styles = StyleSheet.create({ answer: { paddingTop: 12, paddingHorizontal: 16 } });
 
-export const ProfileEditTextTypeScreen = remountWithProfile(ProfileEditTextType);
+export const ProfileEditTextTypeScreen = withRouteParams(
+  readTextType,
+  remountWithProfile(TextEditor),
+);

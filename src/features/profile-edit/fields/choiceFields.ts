@@ -9,15 +9,13 @@ type ChoiceField = {
 };
 
 /** The fields of the profile that are answered by choosing one of several options. */
-const choiceFields = {
+export type ChoiceFieldKey = 'drinking' | 'smoking' | 'religion';
+
+export const choiceFields: Record<ChoiceFieldKey, ChoiceField> = {
   drinking: { title: '술은 얼마나 드시나요?.t', name: '음주.t', options: drinkingOptions },
   smoking: { title: '흡연 하시나요?.t', name: '흡연.t', options: smokingOptions },
   religion: { title: '종교가 있으신가요?.t', name: '종교.t' },
-} satisfies Record<string, ChoiceField>;
+};
 
-export type ChoiceFieldKey = keyof typeof choiceFields;
-
-export const findChoiceField = (key: string | undefined): ChoiceField | undefined =>
-  key !== undefined && Object.hasOwn(choiceFields, key)
-    ? choiceFields[key as ChoiceFieldKey]
-    : undefined;
+export const isChoiceField = (key: unknown): key is ChoiceFieldKey =>
+  typeof key === 'string' && Object.hasOwn(choiceFields, key);

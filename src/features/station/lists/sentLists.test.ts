@@ -32,7 +32,7 @@ const useSent = () => {
 async function open() {
   const station = await createTestStation('010-0000-1001', useSent);
   await waitFor(() => expect(station.hooks().likes.items.length).toBeGreaterThan(1));
-  await waitFor(() => expect(station.hooks().ups.isInitialized).toBe(true));
+  await waitFor(() => expect(station.hooks().ups.query.isPending).toBe(false));
   return station;
 }
 

@@ -7,14 +7,14 @@ import { useStationListQuery } from './useStationListQuery';
 
 export function useReceiveLikeList() {
   const { apiClient } = useDataSource();
-  const { items, isInitialized, refetch, removeItemByProfileId } = useStationListQuery({
+  const { query, items, refetch, removeItemByProfileId } = useStationListQuery({
     queryKey: 'StationReceiveLike',
     queryFn: apiClient.relation.getStationReceiveLike,
     convert: convertDataToReceiveLikeItem,
   });
   return {
+    query,
     items,
-    isInitialized,
     refetch,
     removeItemByProfileId,
     accept: (item: StationItem) => acceptReceiveLike(apiClient, item),

@@ -7,14 +7,14 @@ import { useStationListQuery } from './useStationListQuery';
 
 export function useReceiveRatingList() {
   const { apiClient } = useDataSource();
-  const { items, isInitialized, refetch, removeItemByProfileId } = useStationListQuery({
+  const { query, items, refetch, removeItemByProfileId } = useStationListQuery({
     queryKey: 'StationReceiveRating',
     queryFn: apiClient.relation.getStationReceiveRating,
     convert: convertDataToReceiveRatingItem,
   });
   return {
+    query,
     items,
-    isInitialized,
     refetch,
     removeItemByProfileId,
     pass: (item: StationItem) => deleteReceiveRating(apiClient, item),

@@ -7,14 +7,14 @@ import { useStationListQuery } from './useStationListQuery';
 
 export function useSendLikeList() {
   const { apiClient } = useDataSource();
-  const { items, isInitialized, refetch, removeItemByProfileId } = useStationListQuery({
+  const { query, items, refetch, removeItemByProfileId } = useStationListQuery({
     queryKey: 'StationSendLike',
     queryFn: apiClient.relation.getStationSendLike,
     convert: convertDataToSendLikeItem,
   });
   return {
+    query,
     items,
-    isInitialized,
     refetch,
     removeItemByProfileId,
     remove: (item: StationItem) => deleteSendLike(apiClient, item),

@@ -10,7 +10,7 @@ import { useStationListQuery } from './useStationListQuery';
 export function useSendRatingList() {
   const { apiClient } = useDataSource();
   const [maxCount, setMaxCount] = useState(0);
-  const { items, isInitialized, refetch, removeItemByProfileId } = useStationListQuery({
+  const { query, items, refetch, removeItemByProfileId } = useStationListQuery({
     queryKey: 'StationSendRating',
     queryFn: apiClient.relation.getStationSendRating,
     convert: convertDataToSendRatingItem,
@@ -19,10 +19,10 @@ export function useSendRatingList() {
   if (items.length > maxCount) setMaxCount(items.length);
 
   return {
+    query,
     items,
     /** The most people that the list has had since it was asked for: those taken off it still count. */
     maxCount,
-    isInitialized,
     refetch,
     removeItemByProfileId,
     remove: (item: StationItem) => deleteSendRating(apiClient, item),

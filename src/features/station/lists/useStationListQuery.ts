@@ -19,16 +19,14 @@ type Options = {
 export function useStationListQuery({ queryKey, queryFn, convert, beforeRefetch }: Options) {
   const queryClient = useQueryClient();
   const key = createQueryKey(queryKey);
-  const { data, isFetchedAfterMount, isRefetching, refetch } = useQuery({ queryKey: key, queryFn });
+  const query = useQuery({ queryKey: key, queryFn });
 
   return {
-    items: data?.data.map(convert) ?? [],
-    hasNext: data?.meta?.hasNext ?? false,
-    isInitialized: data !== undefined || isFetchedAfterMount,
-    isRefetching,
+    query,
+    items: query.data?.data.map(convert) ?? [],
     refetch: async (): Promise<void> => {
       await beforeRefetch?.();
-      await refetch();
+      await query.refetch();
     },
     /** Returns the undo. */
     removeItemByProfileId: (profileId: number) => removeFromList(queryClient, key, profileId),

@@ -6,6 +6,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import type { CommunityLikeRecord } from '@/core/api/records/community';
 import { useRemoveCommunityTabBadgeOnView } from '@/features/community/core';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
+import { QueryView } from '@/ui/components/QueryView';
 import { RefreshControl } from '@/ui/components/RefreshControl';
 import { StatusView } from '@/ui/components/StatusView';
 import { Text } from '@/ui/components/Text';
@@ -97,8 +98,15 @@ function FriendRow({
 
 /** Who asked the user to be friends, and whom the user asked. */
 export function CommunityActivityFriendList() {
-  const { t } = useTranslation();
   const requests = useFriendRequests();
+  useRemoveCommunityTabBadgeOnView('likeCount', requests.received.isFetching);
+  return (
+    <QueryView query={requests.query}>{() => <FriendSections requests={requests} />}</QueryView>
+  );
+}
+
+function FriendSections({ requests }: { requests: ReturnType<typeof useFriendRequests> }) {
+  const { t } = useTranslation();
   const { received, sent, pendingTotalCount } = requests;
   const { isRefreshing, handleRefresh } = useRefreshControl({ onRefetch: requests.refetch });
   const list = useRef<SectionList<CommunityLikeRecord, FriendSection>>(null);
@@ -107,15 +115,7 @@ export function CommunityActivityFriendList() {
       scrollToTop: () => list.current?.getScrollResponder()?.scrollTo({ y: 0 }),
     }),
   );
-  useRemoveCommunityTabBadgeOnView('likeCount', received.isFetching);
 
-  if (requests.isLoading) {
-    return (
-      <StatusView>
-        <ActivitySpinner />
-      </StatusView>
-    );
-  }
   const sections = buildFriendSections({
     received: received.data,
     sent: sent.data,

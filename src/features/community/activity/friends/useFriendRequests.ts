@@ -2,6 +2,7 @@ import {
   useCommunityReceivedLikesInfiniteQuery,
   useCommunitySentLikesInfiniteQuery,
 } from '@/features/community/core';
+import { joinQueries } from '@/ui/components/queryState';
 
 import { hasOwnPendingScreen } from './friendSections';
 
@@ -17,7 +18,7 @@ export function useFriendRequests() {
     received,
     sent,
     pendingTotalCount: pending.totalCount,
-    isLoading: received.isLoading || pending.isLoading || sent.isLoading,
+    query: joinQueries(received.query, pending.query, sent.query),
     refetch: async () => {
       await Promise.all([received.handleRefetch(), pending.handleRefetch()]);
       await sent.handleRefetch();

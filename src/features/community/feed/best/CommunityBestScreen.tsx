@@ -1,17 +1,22 @@
 import { useTranslation } from 'react-i18next';
 
-import { useParams } from '@/core/navigation/useParams';
+import { readId, type RouteParams } from '@/core/navigation/routeParams';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
+import { withRouteParams } from '@/ui/navigation/withRouteParams';
 
 import { CommunityBestPostList } from './CommunityBestPostList';
 
+function readCategory(params: RouteParams) {
+  const categoryId = readId(params.categoryId);
+  return categoryId === undefined ? undefined : { categoryId };
+}
+
 /** Every BEST post of a category. */
-export function CommunityBestScreen() {
+export const CommunityBestScreen = withRouteParams(readCategory, ({ categoryId }) => {
   const { t } = useTranslation();
-  const { categoryId } = useParams<{ categoryId: number }>();
   return (
     <StackNavigationView title={t('BEST 글.t')}>
-      {categoryId !== undefined && <CommunityBestPostList categoryId={categoryId} />}
+      <CommunityBestPostList categoryId={categoryId} />
     </StackNavigationView>
   );
-}
+});

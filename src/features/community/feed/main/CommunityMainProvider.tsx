@@ -13,7 +13,8 @@ import { getCategoryNameOfPath, getCategoryTabs, getTabAccess } from './categori
 function useCommunityMain() {
   const { t } = useTranslation();
   const pathname = usePathname();
-  const { data: metadata } = useCommunityMetadataQuery();
+  const metadataQuery = useCommunityMetadataQuery();
+  const metadata = metadataQuery.data;
   const { openBottomSheet } = useCommunityOpenPersonalityTest();
 
   const categories = metadata?.categories ?? [];
@@ -30,6 +31,7 @@ function useCommunityMain() {
   };
 
   return {
+    metadataQuery,
     currentCategory,
     tabs,
     tabAccessMap: getTabAccess(tabs, metadata?.user),

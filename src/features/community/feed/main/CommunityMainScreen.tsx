@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { userEvent, UserEventTarget } from '@/core/analytics';
 import { useSession } from '@/core/session';
 import { MaterialTopTabs, type MaterialTopTabBarProps } from '@/ui/components/MaterialTopTabs';
+import { FailedQueryView } from '@/ui/components/QueryView';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -47,16 +48,20 @@ export function CommunityMainScreen() {
         onPressNoti={main.handleOpenActivityScreen}
         onPressProfile={main.handleOpenMyPageScreen}
       />
-      <MaterialTopTabs tabBar={renderTabBar} screenOptions={{ swipeEnabled: false }}>
-        {main.tabs.map(({ name, label, categoryId }) => (
-          <MaterialTopTabs.Screen
-            key={name}
-            name={name}
-            options={{ tabBarLabel: label }}
-            initialParams={{ categoryId }}
-          />
-        ))}
-      </MaterialTopTabs>
+      {main.metadataQuery.isLoadingError ? (
+        <FailedQueryView query={main.metadataQuery} />
+      ) : (
+        <MaterialTopTabs tabBar={renderTabBar} screenOptions={{ swipeEnabled: false }}>
+          {main.tabs.map(({ name, label, categoryId }) => (
+            <MaterialTopTabs.Screen
+              key={name}
+              name={name}
+              options={{ tabBarLabel: label }}
+              initialParams={{ categoryId }}
+            />
+          ))}
+        </MaterialTopTabs>
+      )}
       <CommunityMainFloatingButton onSelect={main.handleOpenCreateScreen} />
     </View>
   );

@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
+import { LoadingQueryView } from '@/ui/components/QueryView';
 import { StatusView } from '@/ui/components/StatusView';
 
 import { CommunitySuspensionBlocker } from '../../core/suspension/CommunitySuspensionBlocker';
@@ -41,7 +42,7 @@ export function CommunityMainScreenWithProvider() {
       </KoreaOnlyBlocker>
     );
   }
-  if (!isInitialized) return null;
+  if (!isInitialized) return <LoadingQueryView />;
   return (
     <KoreaOnlyBlocker>
       <CommunitySuspensionBlocker onDismiss={leave}>

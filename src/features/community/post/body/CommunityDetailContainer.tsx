@@ -19,6 +19,8 @@ import {
 } from '@/features/community/core';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 import { KeyboardAvoidingView } from '@/ui/components/KeyboardAvoidingView';
+import type { QueryState } from '@/ui/components/queryState';
+import { QueryView } from '@/ui/components/QueryView';
 import { RefreshControl } from '@/ui/components/RefreshControl';
 import { SafeFlatList } from '@/ui/components/SafeFlatList';
 import { StatusView } from '@/ui/components/StatusView';
@@ -60,12 +62,11 @@ export function CommunityDetailContainer({ onScroll }: ScrollProps) {
     });
   };
 
-  if (postDetail.isLoading) return <CommunityDetailSkeleton />;
-  if (postDetail.isError) {
+  if (postDetail.isPending) return <CommunityDetailSkeleton />;
+  if (postDetail.isLoadingError) {
     return (
       <CommunityDetailErrorView
         error={postDetail.error}
-        isRetrying={postDetail.isFetching}
         onRetry={() => void postDetail.refetch()}
         onOpenPersonalityTest={openPersonalityTest}
       />
@@ -164,7 +165,7 @@ function PostWithComments({ post, categoryName, onScroll }: PostWithCommentsProp
             />
           )
         }
-        ListEmptyComponent={<NoComments isLoading={commentList.isLoading} />}
+        ListEmptyComponent={<NoComments query={commentList.query} />}
         ListFooterComponent={<BelowComments posts={post?.recommendedPosts ?? []} />}
         onEndReachedThreshold={0.7}
         onEndReached={() => {
@@ -194,14 +195,17 @@ function PostWithComments({ post, categoryName, onScroll }: PostWithCommentsProp
   );
 }
 
-function NoComments({ isLoading }: { isLoading: boolean }) {
+function NoComments({ query }: { query: QueryState }) {
   const { t } = useTranslation();
-  if (isLoading) return <CommunityDetailCommentSkeleton />;
   return (
-    <StatusView variant="inline" gap={16} containerStyle={styles.empty}>
-      <StatusView.Icon icon={<GrayFaceLesserPandaIcon width={50} height={50} />} />
-      <StatusView.Description text={t('첫 댓글을 남겨보세요.t')} />
-    </StatusView>
+    <QueryView query={query} skeleton={<CommunityDetailCommentSkeleton />}>
+      {() => (
+        <StatusView variant="inline" gap={16} containerStyle={styles.empty}>
+          <StatusView.Icon icon={<GrayFaceLesserPandaIcon width={50} height={50} />} />
+          <StatusView.Description text={t('첫 댓글을 남겨보세요.t')} />
+        </StatusView>
+      )}
+    </QueryView>
   );
 }
 

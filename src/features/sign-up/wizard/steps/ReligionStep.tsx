@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useCountry } from '@/core/market';
+import { QueryView } from '@/ui/components/QueryView';
 
 import { ProfileStep } from '../kit/ProfileStep';
 import type { ProfileStepContract } from '../stepContract';
@@ -16,7 +17,7 @@ export function ReligionStep({
 }: ProfileStepContract<string | null>) {
   const { t } = useTranslation();
   const { lang } = useCountry();
-  const { data } = useResourceQuery('religion', lang);
+  const religions = useResourceQuery('religion', lang);
   useStepEntryEventLog('view_signup_religion_page', isActive);
 
   const leaveWith = (answer: string | null) => {
@@ -31,21 +32,25 @@ export function ReligionStep({
         <ProfileStep.SkipButton label={t('다음에 입력할게요.t')} onPress={() => leaveWith(null)} />
       }
     >
-      <ScrollView
-        role="radiogroup"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.options}
-      >
-        {Object.entries(data?.data.resource ?? {}).map(([key, label]) => (
-          <ProfileStep.OptionButton
-            key={key}
-            selected={key === value}
-            onPress={() => leaveWith(key)}
+      <QueryView query={religions}>
+        {({ data }) => (
+          <ScrollView
+            role="radiogroup"
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.options}
           >
-            {label}
-          </ProfileStep.OptionButton>
-        ))}
-      </ScrollView>
+            {Object.entries(data.resource).map(([key, label]) => (
+              <ProfileStep.OptionButton
+                key={key}
+                selected={key === value}
+                onPress={() => leaveWith(key)}
+              >
+                {label}
+              </ProfileStep.OptionButton>
+            ))}
+          </ScrollView>
+        )}
+      </QueryView>
     </ProfileStep>
   );
 }

@@ -1,7 +1,9 @@
 import { useScrollToTop } from 'expo-router';
-import { useRef } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import type { DataQuery } from '@/ui/components/queryState';
+import { QueryView } from '@/ui/components/QueryView';
 import { RefreshControl } from '@/ui/components/RefreshControl';
 
 import { buildStickySections } from '../../handlers/buildStickySections';
@@ -11,6 +13,9 @@ import { openRatingTab } from './openRatingTab';
 import { StationEmptyList } from './StationEmptyList';
 
 type StationPageProps = {
+  /** Of all sections. */
+  query: DataQuery<unknown>;
+  skeleton: ReactNode;
   sections: readonly StickySection[];
   /** Said when no section is visible. */
   emptyDescription: string;
@@ -18,7 +23,15 @@ type StationPageProps = {
 };
 
 /** One of the station's tabs. */
-export function StationPage({ sections, emptyDescription, refresh }: StationPageProps) {
+export const StationPage = ({ query, skeleton, ...content }: StationPageProps) => (
+  <QueryView query={query} skeleton={skeleton}>
+    {() => <StationSections {...content} />}
+  </QueryView>
+);
+
+type StationSectionsProps = Omit<StationPageProps, 'query' | 'skeleton'>;
+
+function StationSections({ sections, emptyDescription, refresh }: StationSectionsProps) {
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
   const { isRefreshing, onRefresh } = useStationPullToRefresh(refresh);

@@ -7,6 +7,7 @@ import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useSession } from '@/core/session';
 import { useUserConnectingInformation } from '@/people/cards/useUserConnectingInformation';
+import { joinQueries } from '@/ui/components/queryState';
 
 import { resolveLikeSource } from '../../handlers/resolveLikeSource';
 import { useStationRefreshOnFocus } from '../../handlers/useStationRefreshOnFocus';
@@ -32,20 +33,20 @@ export function StationReceivedTabScreen() {
   const isMan = useSession().gender === 'M';
   const likes = useReceiveLikeList();
   const ups = useReceiveRatingList();
-  const { data: views, refetch: refetchViews } = useProfileViewList({ enabled: isMan });
+  const viewList = useProfileViewList({ enabled: isMan });
+  const { data: views } = viewList;
   const likeActions = useReceivedLikeActions(likes, likes.refetch, resolveLikeSource);
   const upActions = useReceivedUpActions(ups, ups.refetch);
   useStationRefreshOnFocus(['StationReceiveLike', 'StationReceiveRating', 'StationProfileView']);
 
   useEffect(() => userEvent.log('enter_station_page', {}), []);
 
-  if (!likes.isInitialized || !ups.isInitialized)
-    return <StationSkeleton hasSectionTitle hasProfileCard />;
-
   const [firstLike, ...otherLikes] = likes.items;
   return (
     <StationPage
-      refresh={() => Promise.all([likes.refetch(), ups.refetch(), isMan && refetchViews()])}
+      query={joinQueries(likes.query, ups.query, ...(isMan ? [viewList] : []))}
+      skeleton={<StationSkeleton hasSectionTitle hasProfileCard />}
+      refresh={() => Promise.all([likes.refetch(), ups.refetch(), isMan && viewList.refetch()])}
       emptyDescription={t('친구 신청 등의 관심 표현이 표시됩니다\n먼저 관심을 표현해보세요.t')}
       sections={[
         {

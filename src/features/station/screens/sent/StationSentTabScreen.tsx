@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
+import { joinQueries } from '@/ui/components/queryState';
 
 import { useStationRefreshOnFocus } from '../../handlers/useStationRefreshOnFocus';
 import { showAllButtonThreshold } from '../../lists/stationItem';
@@ -26,10 +27,10 @@ export function StationSentTabScreen() {
   const likeActions = useSentLikeActions(likes, likes.refetch);
   useStationRefreshOnFocus(['StationSendRating', 'StationSendLike']);
 
-  if (!ups.isInitialized || !likes.isInitialized) return <StationSkeleton hasSectionTitle />;
-
   return (
     <StationPage
+      query={joinQueries(ups.query, likes.query)}
+      skeleton={<StationSkeleton hasSectionTitle />}
       refresh={() => Promise.all([ups.refetch(), likes.refetch()])}
       emptyDescription={t('새로운 친구들을 찾아보세요.t')}
       sections={[
