@@ -64,7 +64,9 @@ const style = `
   main { gap: 8px; }
   main > svg { width: min(60vw, 28vh); height: auto; }
   .lead { color: #773beb; opacity: 1; font-weight: 700; }
-  .story { max-width: 22em; text-wrap: pretty; opacity: .75; }
+  .story { max-width: 22em; opacity: .75; }
+  /* In Japanese it would part phrases. */
+  .story:lang(ko) { text-wrap: pretty; }
   .best { margin-top: 12px; padding: 12px 20px; border-radius: 12px; background: #f1ebfd; opacity: 1; }
   .best b { display: block; color: #773beb; font-size: 13px; }`;
 

@@ -14,6 +14,7 @@ test.each([
   ['placeholders', ['{{a}}명'], { common: { '{{a}}명': '{{b}}人' } }],
   ['stands in', ['확인'], { common: { 확인: '確認' }, login: { 확인: 'OK' } }],
   ['no Japanese', ['확인'], { common: { 확인: ' ' } }],
+  ['Korean in Japanese', ['확인'], { common: { 확인: 'OK 확인' } }],
 ])('a text is reported that is faulty: %s', (message, used, tables) => {
   const faults = textFaults(new Map(used.map((key) => [key, 'a.ts'])), tables);
   expect(faults).toEqual([expect.stringContaining(message)]);

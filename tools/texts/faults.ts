@@ -31,6 +31,9 @@ export function textFaults(used: ReadonlyMap<string, string>, tables: TextTables
       areaOf.set(source, area);
       if (!used.has(source)) faults.push(`nothing uses it (${area}): "${source}"`);
       if (translation.trim() === '') faults.push(`has no Japanese text (${area}): "${source}"`);
+      if (/[가-힣]/.test(translation)) {
+        faults.push(`is Korean in Japanese too (${area}): "${source}"`);
+      }
       const [wanted, found] = [placeholdersOf(source), placeholdersOf(translation)];
       if (wanted.join() !== found.join()) {
         faults.push(

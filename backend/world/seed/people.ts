@@ -12,6 +12,7 @@ import { schools, works } from './lives';
 import { accountNicknames, nicknames } from './names';
 import { neighbourhoodTipOf } from './neighbourhoodTips';
 import { places } from './places';
+import { testCategories } from './questions';
 import { mbtiTypes, profileResources } from './resource';
 
 /** Address of a drawn portrait; `backend/routes/photos.ts` draws it on demand. */
@@ -58,9 +59,12 @@ function testTags(market: Market, gender: Gender, random: Random): PersonalityTe
   const details = Object.values(profileResources[market].personalityTestDetail ?? {}).filter(
     ({ name }) => !others.some((other) => name.startsWith(other)),
   );
+  const offered = testCategories.filter(({ markets }) => markets.includes(market));
+  const isOffered = ({ name }: { name: string }) =>
+    offered.some(({ type }) => name.startsWith(`${type}_`));
   const tests = new Set<number>();
   return random.some(details, random.between(0, 4)).flatMap((detail) => {
-    if (tests.has(detail.personalityTestId)) return [];
+    if (!isOffered(detail) || tests.has(detail.personalityTestId)) return [];
     tests.add(detail.personalityTestId);
     return {
       personalityTestId: detail.personalityTestId,

@@ -57,7 +57,7 @@ export function MaintenanceView() {
         </Typography>
         {Boolean(duration) && (
           <Typography variant="body3M" color="black-op-40" align="center">
-            {`${t('일시.t')} : ${duration}`}
+            {t('일시 : {{value}}.t', { value: duration })}
           </Typography>
         )}
       </View>

@@ -62,7 +62,7 @@ export function PinVerificationStep({
     <View style={stepStyles.step}>
       <View style={styles.form}>
         <Typography variant="titleB" role="heading">
-          {`${formattedPhoneNumber}${t('(으)로 전송된.t')} ${t('인증번호를 입력해주세요.t')}`}
+          {t('{{value}}(으)로 전송된 인증번호를 입력해주세요.t', { value: formattedPhoneNumber })}
         </Typography>
         <View style={styles.code}>
           <PinInput

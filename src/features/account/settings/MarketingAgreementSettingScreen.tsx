@@ -15,8 +15,10 @@ import { inBackground } from './inBackground';
 function describeConsent(setting: UserSetting | undefined): string | undefined {
   const { marketingConsent, marketingConsentUpdateDate: time } = setting ?? {};
   if (!time) return undefined;
-  const decision = marketingConsent ? translate('동의.t') : translate('해제.t');
-  return [translate('마케팅 정보 수신.t'), decision, time.slice(0, 10)].join(' ');
+  const value = time.slice(0, 10);
+  return marketingConsent
+    ? translate('마케팅 정보 수신 동의 {{value}}.t', { value })
+    : translate('마케팅 정보 수신 해제 {{value}}.t', { value });
 }
 
 export function MarketingAgreementSettingScreen() {

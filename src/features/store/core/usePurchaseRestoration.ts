@@ -82,7 +82,7 @@ export function usePurchaseRestoration({
   const restorePacks = async (purchases: readonly StorePurchase[], log: Log) => {
     const succeededCount = await processAgain(purchases, processConsumablePurchase, log);
     return succeededCount > 0
-      ? `${t('비스킷.t')} ${t('구매 내역이 복구되었습니다.t')}`
+      ? t('비스킷 구매 내역이 복구되었습니다.t')
       : t('복구할 비스킷 구매 내역이 없습니다.t');
   };
 

@@ -73,7 +73,7 @@ export function useOpenChatBottomSheet() {
 
   const confirmPrice = async ({ profile }: OpenChatParams, price: number) => {
     const { action } = await openConsumePoint.async({
-      title: `${price}${t('비스킷으로 대화를 시작하시겠어요?.t')}`,
+      title: t('{{value}}비스킷으로 대화를 시작하시겠어요?.t', { value: price }),
       point: price,
       buttonTitle: t('대화 시작.t'),
       profile,
