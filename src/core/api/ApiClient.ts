@@ -2,6 +2,7 @@ import axios, { AxiosHeaders } from 'axios';
 import type { AxiosInstance, AxiosRequestConfig, InternalAxiosRequestConfig } from 'axios';
 
 import { logSessionEvent } from '@/core/analytics/logSessionEvent';
+import { createListeners } from '@/platform/createListeners';
 
 import { AccessTokenEmptyError } from './AccessTokenEmptyError';
 import { ApiError } from './ApiError';
@@ -122,7 +123,7 @@ export class ApiClient implements HttpCalls {
 
   readonly instance: AxiosInstance;
   private headers?: Headers;
-  private readonly listeners = new Set<Listener>();
+  private readonly listeners = createListeners<[{ state: CallState }]>();
   private onSystemErrorCallback?: (description: string) => void;
   private onAccessTokenEmptyCallback?: () => void;
   private onFeatureSuspendedCallback?: (info: FeatureSuspensionInfo) => void;
@@ -200,12 +201,11 @@ export class ApiClient implements HttpCalls {
   }
 
   emit(_eventName: 'onChangeState') {
-    for (const listener of [...this.listeners]) listener({ state: this.state });
+    this.listeners.tell({ state: this.state });
   }
 
   addEventListener(_eventName: 'onChangeState', listener: Listener) {
-    this.listeners.add(listener);
-    return { remove: () => void this.listeners.delete(listener) };
+    return { remove: this.listeners.add(listener) };
   }
 
   /** Sends every parked call again, all at once, or lets every one fail. */

@@ -6,6 +6,7 @@ import {
   setStoredString,
   storeKey,
 } from '@/core/storage';
+import { createListeners } from '@/platform/createListeners';
 
 import { blankSession } from './session';
 import type { SessionRecord } from './session';
@@ -45,20 +46,17 @@ function persist(fields: Partial<SessionRecord>) {
  */
 export function createSessionStore() {
   let snapshot: SessionSnapshot = { ...blankSession, state: 'idle' };
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
 
   function replace(next: SessionSnapshot) {
     snapshot = next;
-    for (const listener of [...listeners]) listener();
+    listeners.tell();
   }
 
   return {
     get: () => snapshot,
 
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: listeners.add,
 
     /**
      * Takes over the named fields, also empty ones, and keeps what they say on the device. What is stored

@@ -1,6 +1,8 @@
+import { createListeners } from '@/platform/createListeners';
+
 import type { NotificationTap, SystemNotifications } from './types';
 
-const listeners = new Set<(tap: NotificationTap) => void>();
+const taps = createListeners<[NotificationTap]>();
 
 /** The browser's own notifications, for users who have allowed them. */
 export const systemNotifications: SystemNotifications = {
@@ -12,13 +14,10 @@ export const systemNotifications: SystemNotifications = {
     notification.onclick = () => {
       window.focus();
       notification.close();
-      for (const listener of listeners) listener({ identifier, data });
+      taps.tell({ identifier, data });
     };
   },
-  onTap: (listener) => {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  onTap: taps.add,
   takeLastTap: async () => undefined,
   clearBadge: async () => undefined,
 };

@@ -1,3 +1,5 @@
+import { createListeners } from '@/platform/createListeners';
+
 import type { PushMessage, PushMessaging, PushMessagingOptions, PushPermission } from './types';
 
 declare global {
@@ -18,21 +20,10 @@ const permissions: Record<NotificationPermission, PushPermission> = {
   default: 'undetermined',
 };
 
-function createListeners<Value>() {
-  const listeners = new Set<(value: Value) => void>();
-  return {
-    add: (listener: (value: Value) => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-    tell: (value: Value) => listeners.forEach((listener) => listener(value)),
-  };
-}
-
 /** No server sends to a browser: this one keeps a token of its own and takes messages from `__push`. */
 export function openPushMessaging({ isLocal }: PushMessagingOptions): PushMessaging {
-  const messages = createListeners<PushMessage>();
-  const tokens = createListeners<string>();
+  const messages = createListeners<[PushMessage]>();
+  const tokens = createListeners<[string]>();
   let handleInBackground: ((message: PushMessage) => Promise<void>) | undefined;
 
   if (isLocal) {

@@ -1,3 +1,5 @@
+import { createListeners } from '@/platform/createListeners';
+
 export type InternalNotification = {
   /** The deep link that the banner leads to. Banners are muted by it. */
   action?: string;
@@ -22,11 +24,11 @@ export function createBannerQueue() {
   let mutedAction = '';
   let timer: ReturnType<typeof setTimeout> | undefined;
   let count = 0;
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
 
   const stage = (next: StagedBanner | undefined) => {
     staged = next;
-    listeners.forEach((listener) => listener());
+    listeners.tell();
   };
 
   const wait = (ms: number, step: () => void) => {
@@ -70,10 +72,7 @@ export function createBannerQueue() {
     },
     hide,
     current: () => staged,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: listeners.add,
     stop() {
       clearTimeout(timer);
     },

@@ -1,3 +1,5 @@
+import { createListeners } from '@/platform/createListeners';
+
 import { ANIMATION_DURATION, HOLD_DURATION } from './toastTimes';
 
 export type TagNotificationType = 'accent' | 'positive' | 'negative' | 'warn';
@@ -16,11 +18,11 @@ export function createToastStage(onClose: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isInterrupted = false;
   let count = 0;
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
 
   const stage = (next: StagedToast | undefined) => {
     staged = next;
-    listeners.forEach((listener) => listener());
+    listeners.tell();
   };
 
   const leave = () => {
@@ -50,10 +52,7 @@ export function createToastStage(onClose: () => void) {
       staged = undefined;
     },
     current: () => staged,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: listeners.add,
   };
 }
 

@@ -1,6 +1,7 @@
 import { useState, type PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { createListeners } from '@/platform/createListeners';
 import { FocusTrap } from '@/ui/overlays/FocusTrap';
 
 import { SheetTouchContext } from './useTouchInSheet';
@@ -12,7 +13,7 @@ type SheetDialogProps = PropsWithChildren<{
 
 /** Keeps the keyboard and screen readers within the sheet. */
 export function SheetDialog({ title, onHeight, children }: SheetDialogProps) {
-  const [touchListeners] = useState(() => new Set<() => void>());
+  const [touchListeners] = useState(() => createListeners());
   return (
     <FocusTrap
       role="dialog"
@@ -20,7 +21,7 @@ export function SheetDialog({ title, onHeight, children }: SheetDialogProps) {
       pointerEvents="box-none"
       onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
       onStartShouldSetResponderCapture={() => {
-        touchListeners.forEach((tell) => tell());
+        touchListeners.tell();
         return false;
       }}
       style={StyleSheet.absoluteFill}

@@ -1,3 +1,5 @@
+import { createListeners } from '@/platform/createListeners';
+
 import type { BottomSheetButtonOption, BottomSheetOption } from './bottomSheetOption';
 
 type HostedSheet = {
@@ -21,11 +23,11 @@ export function createSheetHost() {
   let view = 0;
   let openings = 0;
   let isPinned = false;
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
 
   const hold = (next: HostedSheet | undefined) => {
     hosted = next;
-    listeners.forEach((listener) => listener());
+    listeners.tell();
   };
 
   /** A press may open the next sheet itself; its answer must not close that one. */
@@ -48,10 +50,7 @@ export function createSheetHost() {
   });
 
   return {
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: listeners.add,
 
     current: () => hosted,
 

@@ -1,7 +1,9 @@
 import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 
+import { createListeners, type Listeners } from '@/platform/createListeners';
+
 /** Whoever wants to know that a touch begins within the sheet. */
-export const SheetTouchContext = createContext<Set<() => void>>(new Set());
+export const SheetTouchContext = createContext<Listeners>(createListeners());
 
 /** Tells of each touch within the sheet around, which still reaches what it was meant for. */
 export function useTouchInSheet(isListening: boolean, onTouch: () => void) {
@@ -9,8 +11,6 @@ export function useTouchInSheet(isListening: boolean, onTouch: () => void) {
   const handleTouch = useEffectEvent(onTouch);
   useEffect(() => {
     if (!isListening) return undefined;
-    const listener = () => handleTouch();
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
+    return listeners.add(() => handleTouch());
   }, [isListening, listeners]);
 }

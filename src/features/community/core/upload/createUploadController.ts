@@ -1,5 +1,6 @@
 import type { PickerAsset } from '@/core/photo';
 import { sleep } from '@/core/sleep';
+import { createListeners } from '@/platform/createListeners';
 
 import { categorizeError, type UploadError } from './categorizeError';
 import { processImage } from './processImage';
@@ -64,7 +65,7 @@ export function createUploadController(initialSources: UploadSources) {
   let sources = initialSources;
   const getOptions = () => sources.options;
   let assets: readonly UploadAsset[] = [];
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
   /** Photos that are taken out and picked again needn't be sent again. */
   const uploadedAssetCache = new Map<string, StoredUpload>();
   /** What holds an asset at the moment: its running attempt, or the wait before the next one. */
@@ -73,7 +74,7 @@ export function createUploadController(initialSources: UploadSources) {
   const setAssets = (next: readonly UploadAsset[]) => {
     const wasComplete = summarizeUploads(assets).isAllComplete;
     assets = next;
-    listeners.forEach((listener) => listener());
+    listeners.tell();
     if (!wasComplete && summarizeUploads(next).isAllComplete) getOptions().onAllComplete?.(next);
   };
 
@@ -202,10 +203,7 @@ export function createUploadController(initialSources: UploadSources) {
     configure(next: UploadSources) {
       sources = next;
     },
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: listeners.add,
     getAssets: () => assets,
 
     addAsset,
