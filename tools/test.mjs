@@ -53,6 +53,19 @@ const bundle = (platform) => ({
   run: () => exportApp(platform),
 });
 
+/** Phones' bundles stay readable JavaScript here, so that Node can start them. */
+const phoneBundle = (platform) => ({
+  ...bundle(platform),
+  run: () => exportApp(platform, { args: ['--no-bytecode', '--no-minify'] }),
+});
+
+const phoneStart = (platform) => ({
+  name: `${platform} start`,
+  needs: [`${platform} bundle`],
+  gigabytes: 1.5,
+  run: command(process.execPath, ['tools/phoneStart/start.mjs', platform]),
+});
+
 const nativeProject = (platform) => ({
   name: `native project for ${platform}`,
   run: () => generateNativeProjects(platform),
@@ -76,8 +89,10 @@ const steps = [
     run: journeys,
   },
   { name: 'unit tests', cores: 3, gigabytes: 3, run: unitTests },
-  bundle('android'),
-  bundle('ios'),
+  phoneBundle('android'),
+  phoneBundle('ios'),
+  phoneStart('android'),
+  phoneStart('ios'),
   nativeProject('android'),
   nativeProject('ios'),
 ];
