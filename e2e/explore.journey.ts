@@ -32,6 +32,15 @@ journey('a tag leads to somebody to like, and can be rated', async ({ startApp }
   for (let star = 0; star < 4; star += 1) await stars.press('ArrowRight');
   await stars.press('Enter');
   await page.getByRole('textbox').fill('산책길에도요');
+  backend.controls.faults = [{ method: 'POST', path: '/api/mirvo/tag', status: 500, times: 1 }];
+  await page.getByRole('button', { name: text('등록하기') }).click();
+  // A refused review comes back with its stars and its text.
+  await page
+    .getByText(
+      text('리뷰 {{actionMessage}}에 실패했어요').replace('{{actionMessage}}', text('등록')),
+    )
+    .first()
+    .waitFor();
   await page.getByRole('button', { name: text('등록하기') }).click();
   await page.getByRole('button', { name: text('내 평가') }).waitFor();
   const review = world.tagOpinions.find(

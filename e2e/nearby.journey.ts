@@ -77,6 +77,12 @@ journey('a man looks for people around him on the map', async ({ startApp }) => 
   await page.getByRole('button', { name: '내 위치로 돌아가기' }).click();
   await page.getByRole('button', { name: '동네 꿀팁 공유하기' }).click();
   await page.getByRole('textbox', { name: '동네 꿀팁' }).fill('밤 산책하기 좋아요');
+  backend.controls.faults = [
+    { method: 'PUT', path: '/api/mirvo/user/v1/profile', status: 500, times: 1 },
+  ];
+  await page.getByRole('button', { name: '등록하기' }).click();
+  // The refused tip comes back with its text.
+  await page.getByText('상태 메시지 업데이트에 실패했어요').first().waitFor();
   await page.getByRole('button', { name: '등록하기' }).click();
   await page.getByRole('button', { name: '내 메시지: 밤 산책하기 좋아요' }).waitFor();
   await page.reload();

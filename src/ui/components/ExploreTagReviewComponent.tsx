@@ -21,6 +21,8 @@ type ExploreTagReviewProps = {
   category: string;
   prevRating?: number;
   prevComment?: string;
+  /** What the user wrote before the server refused it. */
+  draft?: TagReviewValue;
   onPressDone: (review: TagReviewValue) => void;
 };
 
@@ -64,13 +66,14 @@ export function ExploreTagReviewComponent({
   category,
   prevRating = 0,
   prevComment = '',
+  draft = { rating: prevRating, comment: prevComment },
   onPressDone,
 }: ExploreTagReviewProps) {
   const { t } = useTranslation();
   const field = useRef<TextInput>(null);
   const sending = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [rating, setRating] = useState(prevRating);
-  const { comment, handleChange, clear } = useComment(prevComment);
+  const [rating, setRating] = useState(draft.rating);
+  const { comment, handleChange, clear } = useComment(draft.comment);
   const isUnchanged = mode === 'edit' && rating === prevRating && comment === prevComment;
 
   useEffect(() => {
@@ -92,7 +95,7 @@ export function ExploreTagReviewComponent({
       <ExploreTagReviewStarRatingSelector
         category={category}
         rating={rating}
-        defaultScore={prevRating || undefined}
+        defaultScore={draft.rating || undefined}
         disabled={mode === 'new'}
         onChangeRating={setRating}
       />

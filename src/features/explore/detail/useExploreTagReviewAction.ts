@@ -12,7 +12,7 @@ type TagId = { tagId: number };
 
 type Outcome = { succeeded: string; failed: string };
 
-/** What the user does with a tag. Each ends in a toast, and none fails towards the caller. */
+/** What the user does with a tag. Each ends in a toast and tells whether it succeeded. */
 export function useExploreTagReviewAction({ tagId: shownTagId }: TagId) {
   const { t } = useTranslation();
   const { open: openToast } = useTagNotification();
@@ -21,12 +21,17 @@ export function useExploreTagReviewAction({ tagId: shownTagId }: TagId) {
   const { mutateAsync: deleteReview } = useDeleteTagReviewMutation();
   const { updateProfile } = useProfileMutation();
 
-  const attempt = async (work: () => Promise<unknown>, { succeeded, failed }: Outcome) => {
+  const attempt = async (
+    work: () => Promise<unknown>,
+    { succeeded, failed }: Outcome,
+  ): Promise<boolean> => {
     try {
       await work();
       openToast({ type: 'positive', message: succeeded });
+      return true;
     } catch {
       openToast({ type: 'negative', message: failed });
+      return false;
     }
   };
 

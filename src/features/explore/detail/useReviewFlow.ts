@@ -29,16 +29,26 @@ export function useReviewFlow({
   /** Shows what the stars mean while a finger moves over them, and behind the sheet. */
   const [heldRating, setHeldRating] = useState(0);
 
-  const writeReview = async (mode: 'new' | 'edit', previous: Partial<TagReview>) => {
+  const writeReview = async (
+    mode: 'new' | 'edit',
+    previous: Partial<TagReview>,
+    draft?: TagReview,
+  ): Promise<void> => {
     const { action, value } = await openExploreTagReview.async({
       title: emoji ? `${emoji} ${name}` : name,
       category,
       mode: mode === 'edit' ? mode : undefined,
       prevRating: previous.rating,
       prevComment: previous.comment,
+      draft,
     });
-    if (action === 'primary' && value.rating !== 0)
-      await handleCreateTagReview({ mode, tagId, ...value });
+    if (action === 'primary' && value.rating !== 0) {
+      const isSaved = await handleCreateTagReview({ mode, tagId, ...value });
+      if (!isSaved) {
+        await pauseBetweenSheets();
+        return writeReview(mode, previous, value);
+      }
+    }
     selectorRef.current?.resetRating();
     setHeldRating(0);
   };
@@ -51,7 +61,10 @@ export function useReviewFlow({
         { id: 'remove', label: t('삭제하기.t') },
       ],
       onSuccess: async ({ id }) => {
-        if (id === 'remove') return handleDeleteTagReview({ tagId });
+        if (id === 'remove') {
+          await handleDeleteTagReview({ tagId });
+          return;
+        }
         await pauseBetweenSheets();
         await writeReview('edit', myReview);
       },

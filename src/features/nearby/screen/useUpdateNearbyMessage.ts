@@ -17,9 +17,10 @@ export function useUpdateNearbyMessage({
   const save = (nearbyMessage: string) =>
     updateProfile.mutateAsync({ property: { nearbyMessage } });
 
-  const editMessage = async (message?: string) => {
+  const editMessage = async (message?: string, draft?: string): Promise<void> => {
     const { action, value } = await openNearbyMessage.async({
       message,
+      draft,
       messageTotalCount: nearbyMessageUserCount,
     });
     if (action !== 'primary' || !value.message) return;
@@ -28,6 +29,8 @@ export function useUpdateNearbyMessage({
       openToast({ type: 'positive', message: '상태 메시지가 등록되었어요' });
     } catch {
       openToast({ type: 'negative', message: '상태 메시지 업데이트에 실패했어요' });
+      await pauseBetweenSheets();
+      await editMessage(message, value.message);
     }
   };
 

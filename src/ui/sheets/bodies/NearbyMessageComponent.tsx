@@ -19,6 +19,8 @@ const KEYBOARD_GOES_MS = 300;
 type NearbyMessageComponentProps = {
   /** The tip that the user shares now. */
   prevMessage?: string;
+  /** What the user wrote before the server refused it. */
+  draft?: string;
   /** How many people have shared one. */
   messageTotalCount?: number;
   onPressDone: (text: string) => void;
@@ -27,11 +29,12 @@ type NearbyMessageComponentProps = {
 /** Writes a short tip about the neighbourhood. */
 export function NearbyMessageComponent({
   prevMessage,
+  draft = prevMessage ?? '',
   messageTotalCount,
   onPressDone,
 }: NearbyMessageComponentProps) {
   const { open } = useTagNotification();
-  const [text, setText] = useState(prevMessage ?? '');
+  const [text, setText] = useState(draft);
   const [isLocked, setLocked] = useState(false);
   const input = useRef<TextInput>(null);
 

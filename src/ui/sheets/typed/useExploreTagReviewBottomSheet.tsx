@@ -17,6 +17,8 @@ export type ExploreTagReviewOptions = {
   mode?: 'new' | 'edit';
   prevRating?: number;
   prevComment?: string;
+  /** What the user wrote before the server refused it. */
+  draft?: TagReviewValue;
   onPrimaryAction?: (review: TagReviewValue) => void | Promise<void>;
   onClose?: () => void;
 };

@@ -6,6 +6,8 @@ import { thenClose } from '../thenClose';
 export type NearbyMessageOptions = BottomSheetOption & {
   /** The tip that the user shares now. */
   message?: string;
+  /** What the user wrote before the server refused it. */
+  draft?: string;
   messageTotalCount?: number;
   onPrimaryAction?: (tip: { message: string }) => void | Promise<void>;
 };
@@ -13,7 +15,7 @@ export type NearbyMessageOptions = BottomSheetOption & {
 /** Shares a tip about the neighbourhood, a feature of the Korean market. */
 export function useNearbyMessageBottomSheet() {
   const openNearbyMessageBottomSheet: OpenSheet<NearbyMessageOptions> = (
-    { message, messageTotalCount, onPrimaryAction, ...option },
+    { message, draft, messageTotalCount, onPrimaryAction, ...option },
     host,
   ) => {
     const press = thenClose(host);
@@ -22,6 +24,7 @@ export function useNearbyMessageBottomSheet() {
       Body1Component: (
         <NearbyMessageComponent
           prevMessage={message}
+          draft={draft}
           messageTotalCount={messageTotalCount}
           onPressDone={(text) => press(() => onPrimaryAction?.({ message: text }))}
         />
