@@ -115,7 +115,12 @@ const tours: Tour[] = [
       const me = personOf({ backend }, account);
       const other = personOf({ backend }, findAccount({ market: 'JP', gender: 'F' }));
       const [tag] = rankedTags(backend.world, me);
+      const chats = backend.world.connections.filter(({ userIds }) => userIds.includes(me.id));
       return [
+        ...chats.map(({ channelUrl }): Stop => {
+          const params = { chatRoomURI: channelUrl };
+          return [ScreenName.ChatRoomScreen, text('더보기'), params];
+        }),
         [ScreenName.StationReceivedFriendsScreen, text('받은 친구 신청')],
         [ScreenName.StationSentFriendsScreen, text('보낸 친구 신청')],
         [ScreenName.StationReceivedUpScreen, text('내게 관심있는 친구')],
@@ -191,7 +196,7 @@ const tours: Tour[] = [
       ['profile/edit/text-type/company', text('직장을 알려주세요')],
       ['profile/edit/text-type/job', text('직업을 알려주세요')],
       ['profile/edit/text-type/education', text('학교를 알려주세요')],
-      [ScreenName.PersonalityTestEditScreen, text('성향 테스트 결과')],
+      [ScreenName.PersonalityTestEditScreen, text('프로필 공개')],
     ],
   },
 ];
