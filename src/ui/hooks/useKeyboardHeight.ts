@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** What the keyboard covers of the window: its height from when it has shown until it has hidden. */
+/** What the keyboard covers of the window, from when it has shown until it has hidden. */
 export function useKeyboardHeight(): number {
+  const { bottom } = useSafeAreaInsets();
   const [height, setHeight] = useState(() => Keyboard.metrics()?.height ?? 0);
 
   useEffect(() => {
@@ -16,5 +18,6 @@ export function useKeyboardHeight(): number {
     };
   }, []);
 
-  return height;
+  // Android counts from the system's bar upwards, iOS from the edge of the screen.
+  return Platform.OS === 'android' && height > 0 ? height + bottom : height;
 }

@@ -196,7 +196,7 @@ function FooterBlock({ option }: { option: BottomSheetOption }) {
   return (
     <View style={[styles.footer, option.footerContainerStyle]}>
       {option.FooterComponent}
-      <View style={{ height: keyboardHeight + bottom }} />
+      <View style={{ height: Math.max(keyboardHeight, bottom) }} />
     </View>
   );
 }
