@@ -17,7 +17,7 @@ function createOrderNumber() {
   return `GPA.${digits.join('').replace(/^(.{4})(.{4})(.{4})/, '$1-$2-$3-')}`;
 }
 
-function createPurchase(productId: string): StorePurchase {
+function createPurchase(productId: string, buyer: string): StorePurchase {
   const transactionId = createOrderNumber();
   return {
     productId,
@@ -26,12 +26,13 @@ function createPurchase(productId: string): StorePurchase {
     purchaseToken: `token-${transactionId}`,
     dataAndroid: JSON.stringify({ orderId: transactionId, productId }),
     signatureAndroid: '',
+    buyer,
     isAcknowledged: false,
   };
 }
 
 /** Sells like the Android store: a pack that is not finished yet can't be bought again. */
-async function sell({ type, request }: StorePurchaseRequest) {
+async function sell({ type, request }: StorePurchaseRequest, buyer: string) {
   const productId = request.apple.sku;
   const [product] = type === 'subs' ? sellPlans([productId]) : sellPacks([productId]);
   const refuse = (code: string, message: string) => errors.emit({ code, message, productId });
@@ -45,7 +46,7 @@ async function sell({ type, request }: StorePurchaseRequest) {
   if (!(await askToBuy(product))) {
     return refuse(storeErrorCodes.userCancelled, 'The user has cancelled the purchase');
   }
-  const purchase = createPurchase(productId);
+  const purchase = createPurchase(productId, buyer);
   // A user has one plan: the new one takes the place of the last.
   if (type === 'subs') {
     replacePurchases((held) => (sellPlans([held.productId]).length > 0 ? undefined : held));
@@ -56,11 +57,11 @@ async function sell({ type, request }: StorePurchaseRequest) {
 
 /** A store that takes no money. It keeps what was bought until the app finishes it. */
 export const billing: Billing = {
-  connect: async () => undefined,
+  nameBuyer: async (account) => account,
   fetchProducts: async (ids) => sellPacks(ids),
   fetchSubscriptions: async (ids) => sellPlans(ids),
-  requestPurchase: async (request) => {
-    await sell(request);
+  requestPurchase: async (request, buyer) => {
+    await sell(request, buyer);
     return 'reported';
   },
   onPurchase: purchases.listen,

@@ -24,6 +24,8 @@ export type StorePurchase = {
   /** The purchase as the Android store has signed it, and the signature. */
   dataAndroid?: string | null;
   signatureAndroid?: string | null;
+  /** Whose purchase it is, as `nameBuyer` writes it. Nothing for one that was made outside of the app. */
+  buyer?: string;
   /** Whether the purchase has been finished as not consumable; told of those that the store lists. */
   isAcknowledged?: boolean;
 };
@@ -64,18 +66,22 @@ export type StorePurchaseRequest =
  */
 export type PurchaseAnswer = 'reported' | 'unreported';
 
-/** The platform's store. How a purchase ends is told to the listeners, also when the request fails. */
+/**
+ * The platform's store, which connects with its first use. How a purchase ends is told to the listeners,
+ * in most cases also when the request fails.
+ */
 export type Billing = {
-  connect: () => Promise<void>;
+  /** The mark that this account's purchases carry. Stores take no plain names. */
+  nameBuyer: (account: string) => Promise<string>;
   fetchProducts: (ids: readonly string[]) => Promise<StoreProduct[]>;
   fetchSubscriptions: (ids: readonly string[]) => Promise<StoreSubscription[]>;
-  requestPurchase: (request: StorePurchaseRequest) => Promise<PurchaseAnswer>;
+  requestPurchase: (request: StorePurchaseRequest, buyer: string) => Promise<PurchaseAnswer>;
   /** Both answer the step that ends the listening. */
   onPurchase: (listener: (purchase: StorePurchase) => void) => () => void;
   onPurchaseError: (listener: (error: StoreError) => void) => () => void;
   /** Consumed, a product can be bought again; otherwise the purchase is acknowledged. */
   finishTransaction: (purchase: StorePurchase, options: { isConsumable: boolean }) => Promise<void>;
-  /** Every purchase that the store holds for the user. */
+  /** Every purchase that the store holds on this device, whichever of the app's users has made it. */
   getAvailablePurchases: () => Promise<StorePurchase[]>;
   /** The store's own page for changing or cancelling a subscription. */
   openSubscriptionPage: (subscription: {

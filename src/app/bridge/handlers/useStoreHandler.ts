@@ -1,8 +1,17 @@
+import type { SaleEnd } from '@/features/store/core/sales';
 import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
 
 import type { BridgeHandlers } from '../types';
 
-type PurchaseAnswer = { purchase: unknown } | { error: unknown };
+type OnSale = { iapItem: { id: string } };
+
+/** Pages send back the product that a sheet gave them. The catalogue's own record is the one that counts. */
+function findOnSale<Product extends OnSale>(products: readonly Product[], named: unknown): Product {
+  const id = (named as Partial<OnSale> | null | undefined)?.iapItem?.id;
+  const product = products.find(({ iapItem }) => iapItem.id === id);
+  if (!product) throw new Error('product_not_found');
+  return product;
+}
 
 /** Errors travel as empty records unless their fields are named. */
 function describe(error: unknown) {
@@ -11,38 +20,28 @@ function describe(error: unknown) {
   return { name, message, ...('code' in error && { code: error.code }) };
 }
 
-/** Answers with the end that the store reports. A start that fails is reported by it as well. */
-const waitForEnd = (
-  start: (outcome: {
-    onSuccess: (purchase: unknown) => void;
-    onError: (error: unknown) => void;
-  }) => Promise<void>,
-) =>
-  new Promise<PurchaseAnswer>((answer) => {
-    start({
-      onSuccess: (purchase) => answer({ purchase }),
-      onError: (error) => answer({ error: describe(error) }),
-    }).catch(() => undefined);
-  });
+async function answer(buy: () => Promise<SaleEnd>) {
+  try {
+    const end = await buy();
+    if (end.result === 'bought') return { purchase: end.purchase };
+    return { error: describe('error' in end ? end.error : new Error('purchase_unanswered')) };
+  } catch (error) {
+    return { error: describe(error) };
+  }
+}
 
 export function useStoreHandler() {
-  const { purchaseConsumableProduct, purchaseSubscriptionProduct } =
-    usePurchaseContext().pagePurchases;
+  const { buyPack, buyPlan, consumable, subscription } = usePurchaseContext();
   return {
     STORE_PURCHASE: ({ data: { product, context } }) =>
-      waitForEnd((outcome) =>
-        purchaseConsumableProduct({
-          consumableProduct: product,
-          metadata: { source: 'dialog', context },
-          ...outcome,
-        }),
+      answer(() =>
+        buyPack(findOnSale(consumable.products, product), { source: 'dialog', context }),
       ),
     STORE_SUBSCRIPTION: ({ data: { product, context } }) =>
-      waitForEnd((outcome) =>
-        purchaseSubscriptionProduct({
-          subscriptionProduct: product,
-          metadata: { source: 'subscription_dialog', context },
-          ...outcome,
+      answer(() =>
+        buyPlan(findOnSale(subscription.products, product), {
+          source: 'subscription_dialog',
+          context,
         }),
       ),
   } satisfies Partial<BridgeHandlers>;

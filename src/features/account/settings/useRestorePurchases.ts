@@ -15,14 +15,7 @@ export function useRestorePurchases() {
     if (isRestoring.current) return;
     isRestoring.current = true;
     try {
-      await Promise.all([
-        restorePurchases({
-          isUserInitiated: true,
-          restoreConsumable: true,
-          restoreSubscription: true,
-        }),
-        sleep(shortestRestoreMs),
-      ]);
+      await Promise.all([restorePurchases(), sleep(shortestRestoreMs)]);
     } catch {
       // The next press can try again.
     } finally {

@@ -11,8 +11,7 @@ import { TagNotificationContext } from '@/ui/overlays';
 import { lateStoreConnection, PurchaseProvider } from '../core/PurchaseProvider';
 import { usePurchaseContext } from '../core/usePurchaseContext';
 import { StoreConnection } from '../flows/StoreConnection';
-import { useConsumablePurchase } from '../flows/useConsumablePurchase';
-import { useSubscriptionPurchase } from '../flows/useSubscriptionPurchase';
+import type { SaleEnd } from '../core/sales';
 import { reportError, reportPurchase } from './testBilling';
 
 const packs = ['tolvane_point_60', 'tolvane_point_20'];
@@ -68,7 +67,11 @@ export async function createTestStore({ planId, isSubscriptionAvailable = true }
     },
   });
   const dataSource = { apiClient: { store: server } as unknown as ApiClient };
-  const session = { hasSigninUserSession: true, isSubscriptionAvailable } as Session;
+  const session = {
+    hasSigninUserSession: true,
+    userId: 1,
+    isSubscriptionAvailable,
+  } as Session;
 
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={client}>
@@ -81,50 +84,42 @@ export async function createTestStore({ planId, isSubscriptionAvailable = true }
       </DataSourceContext.Provider>
     </QueryClientProvider>
   );
-  const { result } = renderHook(
-    () => ({
-      context: usePurchaseContext(),
-      ...useConsumablePurchase(),
-      ...useSubscriptionPurchase(),
-    }),
-    { wrapper },
-  );
+  const { result } = renderHook(usePurchaseContext, { wrapper });
   await act(async () => undefined);
 
-  const outcome = { onSuccess: jest.fn(), onError: jest.fn(), onUnanswered: jest.fn() };
+  const ends: SaleEnd[] = [];
+  const findOnSale = <Product extends { iapItem: { id: string } }>(
+    products: Product[],
+    id: string,
+  ) => {
+    const product = products.find(({ iapItem }) => iapItem.id === id);
+    if (!product) throw new Error(`${id} is not on sale`);
+    return product;
+  };
+  /** Presses a button, and doesn't wait for the end of the sale. */
+  const press = (sell: () => Promise<SaleEnd>) =>
+    act(async () => void sell().then((end) => ends.push(end)));
+
   return {
     now: () => result.current,
     server,
-    outcome,
+    /** How the sales have ended, in their order. */
+    ends: () => ends.map((end) => end.result),
     toasts: () => toast.mock.calls.map(([{ message }]: [{ message: string }]) => message),
-    /** Presses a pack's button. */
-    buyPack: () =>
-      act(async () => {
-        const [consumableProduct] = result.current.context.consumable.products;
-        if (!consumableProduct) throw new Error('Nothing is on sale');
-        await result.current
-          .purchaseConsumableProduct({
-            consumableProduct,
-            metadata: { source: 'store' },
-            ...outcome,
-          })
-          .catch(() => undefined);
-      }),
+    buyPack: (id = 'tolvane_point_20') =>
+      press(() =>
+        result.current.buyPack(findOnSale(result.current.consumable.products, id), {
+          source: 'store',
+        }),
+      ),
     buyPlan: (id: string) =>
-      act(async () => {
-        const subscriptionProduct = result.current.context.subscription.products.find(
-          ({ iapItem }) => iapItem.id === id,
-        );
-        if (!subscriptionProduct) throw new Error(`${id} is not on sale`);
-        await result.current.purchaseSubscriptionProduct({
-          subscriptionProduct,
-          metadata: { source: 'subscription_store' },
-          ...outcome,
-        });
-      }),
+      press(() =>
+        result.current.buyPlan(findOnSale(result.current.subscription.products, id), {
+          source: 'subscription_store',
+        }),
+      ),
     reportPurchase: (purchase: StorePurchase) => act(async () => reportPurchase(purchase)),
     reportError: (code: string) => act(async () => reportError({ code, message: code })),
-    restore: (options: Parameters<typeof result.current.context.restorePurchases>[0]) =>
-      act(() => result.current.context.restorePurchases(options)),
+    restore: () => act(() => result.current.restorePurchases()),
   };
 }

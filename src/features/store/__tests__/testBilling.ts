@@ -10,7 +10,7 @@ const toProduct = (id: string) => ({ id, platform: 'android' as const, title: id
 
 /** For tests: a store that sells every id and does nothing by itself; the test plays its part. */
 export const billing = {
-  connect: jest.fn(async () => undefined),
+  nameBuyer: async (account: string) => account,
   fetchProducts: jest.fn(async (ids: readonly string[]) => ids.map(toProduct)),
   fetchSubscriptions: jest.fn(async (ids: readonly string[]) => ids.map(toProduct)),
   requestPurchase: jest.fn(async (): Promise<PurchaseAnswer> => 'reported'),

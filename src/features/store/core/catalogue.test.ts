@@ -3,7 +3,7 @@ import type { StoreSubscription } from '@/platform/billing/types';
 
 import { buildSubscriptionBottomSheetOption } from './buildSubscriptionBottomSheetOption';
 import { comparePlans, joinPacks, joinPlans } from './joinProducts';
-import { getPurchaseType, pickLatestPurchase } from './productKinds';
+import { getPurchaseType } from './productKinds';
 import { buildSubscriptionRequest } from './subscriptionRequest';
 
 const inStore = (id: string): StoreSubscription => ({ id, platform: 'android', title: id });
@@ -109,17 +109,11 @@ test.each([
   expect(option.selectedProductId).toBe(selectedProductId);
 });
 
-test('purchases are told apart by their product, and by their day', () => {
+test('purchases are told apart by their product', () => {
   expect([undefined, 'tolvane_point_20', basic, 'other'].map(getPurchaseType)).toEqual([
     'unknown',
     'consumable',
     'subscription',
     'unknown',
   ]);
-  const [old, late, alsoLate] = [undefined, 5, 5].map((transactionDate, index) => ({
-    productId: String(index),
-    transactionDate,
-  }));
-  if (!old || !late || !alsoLate) throw new Error('There are three purchases');
-  expect(pickLatestPurchase([old, late, alsoLate])).toEqual([late]);
 });

@@ -33,21 +33,6 @@ export function getPurchaseType(productId?: string): PurchaseType {
   return SUBSCRIPTION_SKUS.includes(productId) ? 'subscription' : 'unknown';
 }
 
-type Choices<Result> = {
-  consumable?: () => Result;
-  subscription?: () => Result;
-  default?: () => Result;
-};
-
-/** Does what is said for the product's kind. */
-export function selectPurchaseType<Result>(
-  productId: string | undefined,
-  choices: Choices<Result>,
-): Result | undefined {
-  const type = getPurchaseType(productId);
-  return choices[type === 'unknown' ? 'default' : type]?.();
-}
-
 export function filterPurchasesByType(purchases: readonly StorePurchase[]) {
   const ofType = (type: PurchaseType) =>
     purchases.filter(({ productId }) => getPurchaseType(productId) === type);
@@ -55,11 +40,4 @@ export function filterPurchasesByType(purchases: readonly StorePurchase[]) {
     consumablePurchases: ofType('consumable'),
     subscriptionPurchases: ofType('subscription'),
   };
-}
-
-/** A list with the latest purchase alone; of equally late ones the first. */
-export function pickLatestPurchase(purchases: StorePurchase[]): StorePurchase[] {
-  if (purchases.length < 2) return purchases;
-  const timeOf = ({ transactionDate = 0 }: StorePurchase) => transactionDate;
-  return [purchases.reduce((latest, each) => (timeOf(each) > timeOf(latest) ? each : latest))];
 }

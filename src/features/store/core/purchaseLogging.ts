@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios';
 
 import type { ServerErrorBody } from '@/core/api/records/common';
 
-import type { PendingPurchaseRequest, StorePurchase } from './types';
+import type { StorePurchase } from './types';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
@@ -58,12 +58,6 @@ export const extractPurchaseForLogging = (purchase: StorePurchase) => ({
   product_id: purchase.productId,
   transaction_id: purchase.transactionId,
   transaction_date: purchase.transactionDate,
-});
-
-/** Says in every event of a purchase where it started and why. */
-export const extractMetadataForLogging = (request?: Pick<PendingPurchaseRequest, 'metadata'>) => ({
-  source: request?.metadata.source,
-  context: request?.metadata.context,
 });
 
 /** Events hold flat values, so each record of a list travels as text. */

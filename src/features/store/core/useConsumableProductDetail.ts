@@ -1,32 +1,18 @@
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useMemo } from 'react';
 
-import { createQueryKey, useDataSource } from '@/core/api';
-import { billing } from '@/platform/billing';
+import { useDataSource } from '@/core/api';
 
-import { joinPacks } from './joinProducts';
-import { BOTTOM_SHEET_CONSUMABLE_SKUS, CONSUMABLE_SKUS } from './productKinds';
-import type { ConsumableCatalogue, ConsumableProduct } from './types';
+import { BOTTOM_SHEET_CONSUMABLE_SKUS } from './productKinds';
+import { packsQuery } from './storeQueries';
+import type { ConsumableProduct } from './types';
 
 const none: ConsumableProduct[] = [];
 
-/** The point packs on sale. They are fetched once a run, and again only when somebody asks. */
+/** The point packs on sale. */
 export function useConsumableProductDetail({ enabled }: { enabled: boolean } = { enabled: false }) {
   const { apiClient } = useDataSource();
-  const { data, isFetchedAfterMount, refetch } = useQuery({
-    queryKey: createQueryKey('ConsumableProductDetail'),
-    queryFn: async (): Promise<ConsumableCatalogue> => {
-      const [storeProducts, { data: server }] = await Promise.all([
-        billing.fetchProducts(CONSUMABLE_SKUS),
-        apiClient.store.getStoreProduceItems(),
-      ]);
-      const { produceItems, banner, promotion } = server;
-      return { products: joinPacks(storeProducts, produceItems), banner, promotion };
-    },
-    enabled,
-    staleTime: Infinity,
-    gcTime: Infinity,
-  });
+  const { data, isFetchedAfterMount, refetch } = useQuery({ ...packsQuery(apiClient), enabled });
 
   const refetchProductDetail = useCallback(async () => (await refetch()).data, [refetch]);
   return useMemo(() => {

@@ -4,23 +4,21 @@ import { DevError } from '@/core/errors';
 
 import type { PurchaseContext } from './types';
 
-const nothing = () => undefined;
 const nothingYet = async () => undefined;
-const refuse = async ({ onError }: { onError: (error: unknown) => void }) =>
-  onError(new Error('There is no store to buy from'));
+const error = new Error('The store is not connected yet');
+const sellNothing = async () => ({ result: 'failed' as const, error });
 
 /** What the app holds of the store until it has been loaded. */
 export const storeWithoutConnection: PurchaseContext = {
   isProcessing: false,
-  getIsProcessing: () => false,
-  setIsProcessing: nothing,
-  restorePurchases: () => Promise.reject(new Error('The store is not connected yet')),
+  buyPack: sellNothing,
+  buyPlan: sellNothing,
+  restorePurchases: () => Promise.reject(error),
   consumable: {
     products: [],
     bottomSheetProducts: [],
     isFetchedAfterMount: false,
     refetchProductDetail: nothingYet,
-    registerPendingPurchaseRequest: nothing,
   },
   subscription: {
     products: [],
@@ -30,9 +28,7 @@ export const storeWithoutConnection: PurchaseContext = {
     isSubscribed: false,
     isFetchedAfterMount: false,
     refetchSubscriptionStatus: nothingYet,
-    registerPendingPurchaseRequest: nothing,
   },
-  pagePurchases: { purchaseConsumableProduct: refuse, purchaseSubscriptionProduct: refuse },
 };
 
 export const PurchaseReactContext = createContext<PurchaseContext | undefined>(undefined);

@@ -1,50 +1,45 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useQueryClient } from '@tanstack/react-query';
+import { useMemo, useState, useSyncExternalStore } from 'react';
 
+import { useDataSource } from '@/core/api';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
 import { useSession } from '@/core/session';
 import { billing } from '@/platform/billing';
+import { useTagNotification, type TagNotificationOption } from '@/ui/overlays';
 
-import type {
-  ConsumablePurchaseRequest,
-  PendingPurchaseRequest,
-  PurchaseServices,
-  SubscriptionPurchaseRequest,
-} from './types';
+import { createCredit, isUnanswered } from './creditPurchase';
+import { describeSaleEnd } from './describeSaleEnd';
+import { createPurchaseMachine } from './purchaseMachine';
+import { restorePurchases } from './restorePurchases';
+import { createSales } from './sales';
+import { sellWithEvents } from './sellWithEvents';
+import { subscriptionQuery } from './storeQueries';
+import { buildSubscriptionRequest } from './subscriptionRequest';
+import type { PurchaseContext } from './types';
 import { useConsumableProductDetail } from './useConsumableProductDetail';
-import { useConsumablePurchaseProcessor } from './useConsumablePurchaseProcessor';
-import { useIdempotencyManager } from './useIdempotencyManager';
-import { usePendingPurchaseRequest } from './usePendingPurchaseRequest';
-import { useProcessingFlag } from './useProcessingFlag';
-import { useProductsReadyGate } from './useProductsReadyGate';
-import { usePurchaseRestoration } from './usePurchaseRestoration';
-import { useStoreEvents } from './useStoreEvents';
+import { useDeliveries } from './useDeliveries';
 import { useSubscriptionProductDetail } from './useSubscriptionProductDetail';
-import { useSubscriptionPurchaseProcessor } from './useSubscriptionPurchaseProcessor';
 import { useSubscriptionStatus } from './useSubscriptionStatus';
 
-/** Connects once a run. Without a connection the store stays empty, and nobody is troubled with it. */
-function useStoreConnection() {
-  const [isConnected, setIsConnected] = useState(false);
-  useEffect(() => {
-    billing.connect().then(
-      () => setIsConnected(true),
-      () => undefined,
-    );
-  }, []);
-  return isConnected;
-}
-
 /** Runs everything that touches the platform's store, for the whole app. */
-export function usePurchaseServices(): PurchaseServices {
+export function usePurchaseServices(): PurchaseContext {
+  const { apiClient } = useDataSource();
+  const queryClient = useQueryClient();
   const { hasSigninUserSession, isSubscriptionAvailable } = useSession();
-  const isConnected = useStoreConnection();
-  const { isProcessing, getIsProcessing, setIsProcessing } = useProcessingFlag();
-  const canSell = hasSigninUserSession && isConnected;
+  const { open: openToast } = useTagNotification();
+  const [{ machine, sales }] = useState(() => {
+    const credit = createCredit({ apiClient, queryClient });
+    const parts = { store: billing, credit, isUnanswered };
+    const machine = createPurchaseMachine(parts);
+    return { machine, sales: createSales(machine, parts) };
+  });
+  useDeliveries(machine, sales);
+  const isProcessing = useSyncExternalStore(sales.subscribe, sales.isSelling, sales.isSelling);
 
-  const packs = useConsumableProductDetail({ enabled: canSell });
+  const packs = useConsumableProductDetail({ enabled: hasSigninUserSession });
   const status = useSubscriptionStatus({ enabled: isSubscriptionAvailable });
   const plans = useSubscriptionProductDetail({
-    enabled: canSell && isSubscriptionAvailable && packs.isFetchedAfterMount,
+    enabled: hasSigninUserSession && isSubscriptionAvailable && packs.isFetchedAfterMount,
     subscriptionInfo: status.subscriptionInfo,
   });
   useAppForegroundBackground({
@@ -52,59 +47,61 @@ export function usePurchaseServices(): PurchaseServices {
     onForeground: () => void status.refetchSubscriptionStatus(),
   });
 
-  const idempotencyManager = useIdempotencyManager();
-  const packSlot = usePendingPurchaseRequest<PendingPurchaseRequest<ConsumablePurchaseRequest>>();
-  const planSlot = usePendingPurchaseRequest<PendingPurchaseRequest<SubscriptionPurchaseRequest>>();
-  const { processConsumablePurchase } = useConsumablePurchaseProcessor({
-    consumableProducts: packs.products,
-    idempotencyManager,
-    setIsProcessing,
-    cleanupPendingConsumablePurchaseRequest: packSlot.cleanup,
-  });
-  const { processSubscriptionPurchase } = useSubscriptionPurchaseProcessor({
-    subscriptionProducts: plans.products,
-    subscriptionStatus: status,
-    idempotencyManager,
-    setIsProcessing,
-    cleanupPendingSubscriptionPurchaseRequest: planSlot.cleanup,
-  });
-  const { restorePurchases } = usePurchaseRestoration({
-    isSubscribed: status.isSubscribed,
-    subscriptionInfo: status.subscriptionInfo,
-    processConsumablePurchase,
-    processSubscriptionPurchase,
-  });
-
-  const packGate = useProductsReadyGate(packs.isFetchedAfterMount);
-  const planGate = useProductsReadyGate(plans.isFetchedAfterMount);
-  useStoreEvents({
-    isConnected,
-    consumable: { gate: packGate, slot: packSlot, process: processConsumablePurchase },
-    subscription: { gate: planGate, slot: planSlot, process: processSubscriptionPurchase },
-    setIsProcessing,
-    restorePurchases,
-  });
-
   // Every screen that sells reads this record, so it changes only with what it holds.
-  return useMemo(
-    () => ({
+  return useMemo(() => {
+    const tell = (toast?: TagNotificationOption) => toast && openToast(toast);
+    return {
       isProcessing,
-      getIsProcessing,
-      setIsProcessing,
-      restorePurchases,
-      consumable: { ...packs, registerPendingPurchaseRequest: packSlot.register },
-      subscription: { ...plans, ...status, registerPendingPurchaseRequest: planSlot.register },
-    }),
-    [
-      isProcessing,
-      getIsProcessing,
-      setIsProcessing,
-      restorePurchases,
-      packs,
-      packSlot,
-      plans,
-      status,
-      planSlot,
-    ],
-  );
+      buyPack: async ({ iapItem: { id } }, metadata) => {
+        const end = await sellWithEvents(sales, {
+          productId: id,
+          metadata,
+          request: {
+            type: 'in-app',
+            request: {
+              apple: { sku: id, andDangerouslyFinishTransactionAutomatically: false },
+              google: { skus: [id] },
+            },
+          },
+        });
+        tell(describeSaleEnd(end, '결제가 완료되었어요.t'));
+        return end;
+      },
+      buyPlan: async ({ iapItem }, metadata) => {
+        const end = await sellWithEvents(sales, {
+          productId: iapItem.id,
+          metadata,
+          request: buildSubscriptionRequest({
+            targetSubscription: iapItem,
+            currentProductId: plans.subscribedProduct?.iapItem.id,
+            currentTransactionToken: status.subscriptionInfo?.transactionToken,
+          }),
+        });
+        tell(describeSaleEnd(end, '구독 결제가 완료되었어요.t'));
+        return end;
+      },
+      restorePurchases: () =>
+        restorePurchases({
+          store: billing,
+          machine,
+          fetchSubscription: isSubscriptionAvailable
+            ? () => queryClient.fetchQuery(subscriptionQuery(apiClient))
+            : undefined,
+          tell: (type, message) => openToast({ type, message }),
+        }),
+      consumable: packs,
+      subscription: { ...plans, ...status },
+    };
+  }, [
+    isProcessing,
+    sales,
+    machine,
+    openToast,
+    apiClient,
+    queryClient,
+    isSubscriptionAvailable,
+    packs,
+    plans,
+    status,
+  ]);
 }

@@ -1,11 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useMemo } from 'react';
 
-import { createQueryKey, useDataSource } from '@/core/api';
-import { billing } from '@/platform/billing';
+import { useDataSource } from '@/core/api';
 
-import { comparePlans, joinPlans } from './joinProducts';
-import { SUBSCRIPTION_SKUS } from './productKinds';
+import { comparePlans } from './joinProducts';
+import { plansQuery } from './storeQueries';
 import type { SubscriptionInfo, SubscriptionProduct } from './types';
 
 const none: SubscriptionProduct[] = [];
@@ -17,19 +16,7 @@ export function useSubscriptionProductDetail(
   { enabled, subscriptionInfo }: Options = { enabled: false },
 ) {
   const { apiClient } = useDataSource();
-  const { data, isFetchedAfterMount, refetch } = useQuery({
-    queryKey: createQueryKey('SubscriptionProductDetail'),
-    queryFn: async () => {
-      const [storeSubscriptions, { data: plans }] = await Promise.all([
-        billing.fetchSubscriptions(SUBSCRIPTION_SKUS),
-        apiClient.store.getStoreSubscriptionPlan(),
-      ]);
-      return { products: joinPlans(storeSubscriptions, plans) };
-    },
-    enabled,
-    staleTime: Infinity,
-    gcTime: Infinity,
-  });
+  const { data, isFetchedAfterMount, refetch } = useQuery({ ...plansQuery(apiClient), enabled });
 
   const refetchProductDetail = useCallback(async () => (await refetch()).data, [refetch]);
   const products = data?.products ?? none;

@@ -1,14 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useMemo } from 'react';
 
-import { createQueryKey, useDataSource } from '@/core/api';
+import { useDataSource } from '@/core/api';
+
+import { subscriptionQuery } from './storeQueries';
 
 /** The subscription that the server knows of. */
 export function useSubscriptionStatus({ enabled }: { enabled: boolean } = { enabled: false }) {
   const { apiClient } = useDataSource();
   const { data, isFetchedAfterMount, refetch } = useQuery({
-    queryKey: createQueryKey('StoreSubscriptionStatus'),
-    queryFn: async () => (await apiClient.store.getStoreSubscription()).data,
+    ...subscriptionQuery(apiClient),
     enabled,
   });
 

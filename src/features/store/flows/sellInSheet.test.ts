@@ -1,3 +1,4 @@
+import type { SaleEnd } from '../core/sales';
 import { sellInSheet } from './sellInSheet';
 
 jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));
@@ -5,7 +6,7 @@ jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));
 type Choice = Awaited<
   ReturnType<Parameters<typeof sellInSheet<string, string, string>>[0]['choose']>
 >;
-type End = 'onSuccess' | 'onError' | 'onUnanswered' | 'reject';
+type End = SaleEnd['result'];
 
 const pick = (product: string | null): Choice => ({ action: 'primary', product });
 const leave: Choice = { action: 'close' };
@@ -21,15 +22,13 @@ async function play(choices: Choice[], ends: End[], options: { onClose?: () => s
     },
     showBusy: () => steps.push('busy'),
     closeSheet: () => steps.push('close'),
-    buy: async (product, outcome) => {
+    buy: async (product) => {
       steps.push(product);
-      const end = ends.shift();
-      if (end === undefined || end === 'reject') throw new Error('The store is busy');
-      outcome[end]({ productId: product });
+      return { result: ends.shift() } as SaleEnd;
     },
     buySubscription: async () => {
       steps.push('plan');
-      return ends.shift() === 'onSuccess';
+      return ends.shift() === 'bought';
     },
     onSuccess: () => 'repeated',
     ...options,
@@ -38,24 +37,24 @@ async function play(choices: Choice[], ends: End[], options: { onClose?: () => s
 }
 
 test.each<[string, Choice[], End[], string]>([
-  ['a purchase', [pick('a')], ['onSuccess'], 'sheet busy a close repeated'],
+  ['a purchase', [pick('a')], ['bought'], 'sheet busy a close repeated'],
   [
     // A sheet that was swapped while open reports no choice.
     'the last choice counts after a failure',
     [pick('a'), pick(null)],
-    ['onError', 'onSuccess'],
+    ['failed', 'bought'],
     'sheet busy a sheet busy a close repeated',
   ],
   [
     'no end leaves the user waiting',
     [pick('a'), pick('b'), leave],
-    ['onUnanswered', 'reject'],
+    ['busy', 'void'],
     'sheet busy a sheet busy b sheet close_bottom_sheet',
   ],
   [
     'the plan in place of points',
     [plan, plan],
-    ['onError', 'onSuccess'],
+    ['failed', 'bought'],
     'sheet close plan sheet close plan repeated',
   ],
 ])('%s', async (_, choices, ends, expected) => {
@@ -71,6 +70,6 @@ test('without any choice there is nothing to buy', async () => {
 });
 
 test('a double tap opens one sheet, which still sells', async () => {
-  const sales = [play([pick('a')], ['onSuccess']), play([pick('a')], ['onSuccess'])];
+  const sales = [play([pick('a')], ['bought']), play([pick('a')], ['bought'])];
   expect(await Promise.all(sales)).toEqual(['sheet busy a close repeated', 'close_bottom_sheet']);
 });

@@ -2,26 +2,13 @@ import type { BottomSheetResult } from '@/ui/sheets';
 import { pauseBetweenSheets } from '@/ui/sheets';
 import { sleep } from '@/core/sleep';
 
-import type { StorePurchase } from '../core/types';
+import type { SaleEnd } from '../core/sales';
 
 const missingChoice =
   '구매 프로세스 에러: 선택된 상품이 없으며, 이전 선택 기록(currentProduct)도 존재하지 않습니다.';
 
 /** So long the sheet stays after a purchase, so that the user sees which one the toast means. */
 const STAY_MS = 300;
-
-type Outcome = {
-  onSuccess: (purchase: StorePurchase) => void;
-  onError: (error: unknown) => void;
-  onUnanswered: () => void;
-};
-
-/** Whether the purchase has been made. */
-const isBought = (buy: (outcome: Outcome) => Promise<void>) =>
-  new Promise<boolean>((end) => {
-    const fail = () => end(false);
-    buy({ onSuccess: () => end(true), onError: fail, onUnanswered: fail }).catch(fail);
-  });
 
 type Choice<Product> = { action: 'primary'; product: Product | null } | { action: 'subscription' };
 
@@ -31,7 +18,7 @@ type Sale<Product, Bought, Left> = {
   /** Shows the same sheet while the store is asked. */
   showBusy: () => void;
   closeSheet: () => void;
-  buy: (product: Product, outcome: Outcome) => Promise<void>;
+  buy: (product: Product) => Promise<SaleEnd>;
   /** True when the other way to pay has been taken to its end. */
   buySubscription?: () => Promise<boolean>;
   onSuccess: () => Bought | Promise<Bought>;
@@ -90,7 +77,8 @@ export async function sellInSheet<Product, Bought, Left>({
     if (!product) throw new Error(missingChoice);
     lastProduct = product;
     showBusy();
-    if (await isBought((outcome) => buy(product, outcome))) {
+    const { result } = await buy(product);
+    if (result === 'bought') {
       await sleep(STAY_MS);
       closeSheet();
       await pauseBetweenSheets();

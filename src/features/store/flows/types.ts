@@ -2,11 +2,7 @@ import type { ReactElement } from 'react';
 
 import type { BottomSheetSlotPosition } from '@/ui/sheets';
 
-import type {
-  ConsumablePurchaseRequest,
-  SubscriptionPurchaseRequest,
-  SubscriptionSheetType,
-} from '../core/types';
+import type { SubscriptionSheetType } from '../core/types';
 
 /** The paid action that ran out of points. */
 export type PurchaseSheetContext =
@@ -42,16 +38,11 @@ type SheetPurchase<Args> = <Bought, Left = Bought>(options: {
 }) => Promise<Bought | Left>;
 
 export type ConsumablePurchase = {
-  isProcessing: boolean;
-  /** Resolves once the store has been asked; the request's callbacks tell how the purchase ends. */
-  purchaseConsumableProduct: (request: ConsumablePurchaseRequest) => Promise<void>;
   /** Sells points in a sheet, again and again until the user has bought some or leaves. */
   purchaseConsumableWithBottomSheet: SheetPurchase<PurchaseSheetArgs>;
 };
 
 export type SubscriptionPurchase = {
-  isProcessing: boolean;
-  purchaseSubscriptionProduct: (request: SubscriptionPurchaseRequest) => Promise<void>;
   purchaseSubscriptionWithBottomSheet: SheetPurchase<SubscriptionSheetArgs>;
   /** Opens the menu from which the user changes or cancels the plan. */
   changeSubscription: (options: { changeType: 'upgrade' | 'downgrade' }) => void;

@@ -6,7 +6,6 @@ import { useBottomSheet } from '@/ui/sheets';
 import { usePurchaseContext } from '../core/usePurchaseContext';
 import { sellInSheet } from './sellInSheet';
 import type { ConsumablePurchase, PurchaseSheetContext } from './types';
-import { useDirectPurchases } from './useDirectPurchases';
 import { useSubscriptionPurchase } from './useSubscriptionPurchase';
 
 /** The paid actions that a plan makes free. */
@@ -19,14 +18,11 @@ const subscriptionOffers: Partial<Record<PurchaseSheetContext, 'send_like' | 'un
 /** Sells points. */
 export function useConsumablePurchase(): ConsumablePurchase {
   const { t } = useTranslation();
-  const purchaseContext = usePurchaseContext();
-  const { purchaseConsumableProduct } = useDirectPurchases(purchaseContext);
+  const { buyPack } = usePurchaseContext();
   const { purchaseSubscriptionWithBottomSheet } = useSubscriptionPurchase();
   const { openPurchase, close } = useBottomSheet();
 
   return {
-    isProcessing: purchaseContext.isProcessing,
-    purchaseConsumableProduct,
     purchaseConsumableWithBottomSheet: ({ args, onSuccess, onClose }) => {
       const { context } = args;
       const subscriptionType = subscriptionOffers[context];
@@ -47,12 +43,7 @@ export function useConsumablePurchase(): ConsumablePurchase {
         },
         showBusy: () => openPurchase.sync({ ...request, primaryButtonLoading: true }),
         closeSheet: close,
-        buy: (consumableProduct, outcome) =>
-          purchaseConsumableProduct({
-            consumableProduct,
-            metadata: { source: 'dialog', context },
-            ...outcome,
-          }),
+        buy: (product) => buyPack(product, { source: 'dialog', context }),
         buySubscription:
           subscriptionType &&
           (() =>

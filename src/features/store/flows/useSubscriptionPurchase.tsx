@@ -12,7 +12,6 @@ import { usePurchaseContext } from '../core/usePurchaseContext';
 import { CancelSubscriptionButtons } from './CancelSubscriptionButtons';
 import { sellInSheet } from './sellInSheet';
 import type { SubscriptionPurchase } from './types';
-import { useDirectPurchases } from './useDirectPurchases';
 
 /** The store's page opens over the app, which first clears its own sheet away. */
 const BEFORE_STORE_PAGE_MS = 200;
@@ -20,9 +19,8 @@ const BEFORE_STORE_PAGE_MS = 200;
 /** Sells monthly plans, and changes and cancels them. */
 export function useSubscriptionPurchase(): SubscriptionPurchase {
   const { t } = useTranslation();
-  const purchaseContext = usePurchaseContext();
-  const { subscribedProduct, subscriptionInfo } = purchaseContext.subscription;
-  const { purchaseSubscriptionProduct } = useDirectPurchases(purchaseContext);
+  const { buyPlan, subscription } = usePurchaseContext();
+  const { subscribedProduct, subscriptionInfo } = subscription;
   const bottomSheet = useBottomSheet();
   const { openSubscription, openTextMenu, open, close } = bottomSheet;
   const { open: openToast } = useTagNotification();
@@ -39,12 +37,7 @@ export function useSubscriptionPurchase(): SubscriptionPurchase {
         },
         showBusy: () => openSubscription.sync({ type, primaryButtonLoading: true }),
         closeSheet: close,
-        buy: (subscriptionProduct, outcome) =>
-          purchaseSubscriptionProduct({
-            subscriptionProduct,
-            metadata: { source: 'subscription_dialog', context },
-            ...outcome,
-          }),
+        buy: (product) => buyPlan(product, { source: 'subscription_dialog', context }),
         onSuccess,
         onClose,
       });
@@ -106,8 +99,6 @@ export function useSubscriptionPurchase(): SubscriptionPurchase {
   };
 
   return {
-    isProcessing: purchaseContext.isProcessing,
-    purchaseSubscriptionProduct,
     purchaseSubscriptionWithBottomSheet,
     changeSubscription: ({ changeType }) =>
       openTextMenu({

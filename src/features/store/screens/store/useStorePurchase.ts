@@ -1,20 +1,16 @@
 import { useState } from 'react';
 
 import type { ConsumableProduct } from '../../core/types';
-import { useConsumablePurchase } from '../../flows/useConsumablePurchase';
+import { usePurchaseContext } from '../../core/usePurchaseContext';
 
 /** A press selects a pack and buys it. */
 export function useStorePurchase(firstSelected?: ConsumableProduct) {
-  const { purchaseConsumableProduct } = useConsumablePurchase();
+  const { buyPack } = usePurchaseContext();
   const [selectedItem, setSelectedItem] = useState(firstSelected);
 
-  const handlePressStoreItem = async (item: ConsumableProduct) => {
+  const handlePressStoreItem = (item: ConsumableProduct) => {
     setSelectedItem(item);
-    try {
-      await purchaseConsumableProduct({ consumableProduct: item, metadata: { source: 'store' } });
-    } catch {
-      // The purchase has told the user already.
-    }
+    void buyPack(item, { source: 'store' });
   };
 
   return { selectedItem, handlePressStoreItem };

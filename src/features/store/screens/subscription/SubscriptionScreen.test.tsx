@@ -9,10 +9,10 @@ import { PurchaseReactContext } from '../../core/usePurchaseContext';
 import { SubscriptionScreen } from './SubscriptionScreen';
 
 const mockFlow = {
-  purchaseSubscriptionProduct: jest.fn(async () => undefined),
   changeSubscription: jest.fn(),
   openManageSubscriptions: jest.fn(async () => undefined),
 };
+const buyPlan = jest.fn();
 jest.mock('../../flows/useSubscriptionPurchase', () => ({
   useSubscriptionPurchase: () => mockFlow,
 }));
@@ -47,7 +47,7 @@ function open(held?: Held) {
     : {};
   render(
     <PurchaseReactContext
-      value={{ ...context, subscription: { ...context.subscription, ...holding } }}
+      value={{ ...context, buyPlan, subscription: { ...context.subscription, ...holding } }}
     >
       <SafeAreaProvider initialMetrics={phone}>
         <SubscriptionScreen />
@@ -94,12 +94,12 @@ test('a running plan shows what it gives and when it is paid again', () => {
 test('each card leads on to its own step', () => {
   open();
   press('무제한 대화 구독');
-  expect(mockFlow.purchaseSubscriptionProduct).toHaveBeenCalledWith({
-    subscriptionProduct: expect.objectContaining({
-      customItem: expect.objectContaining({ productId: 'tolvane_chatplan' }),
+  expect(buyPlan).toHaveBeenCalledWith(
+    expect.objectContaining({
+      serverItem: expect.objectContaining({ productId: 'tolvane_chatplan' }),
     }),
-    metadata: { source: 'subscription_store' },
-  });
+    { source: 'subscription_store' },
+  );
   screen.unmount();
 
   for (const [plan, changeType] of [

@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { Stack } from '@/ui/components/Stack';
 import { Typography } from '@/ui/components/Typography';
 
-import type { SubscriptionProduct } from '../../core/types';
 import { usePurchaseContext } from '../../core/usePurchaseContext';
 import { useSubscriptionPurchase } from '../../flows/useSubscriptionPurchase';
 import { SubscriptionFullCard } from '../../sheets/cards/SubscriptionFullCard';
@@ -14,24 +13,12 @@ import { buildSubscriptionSections } from './buildSubscriptionSections';
 /** Where a man in Japan takes, changes or ends his monthly plan. */
 export function SubscriptionScreen() {
   const { t } = useTranslation();
-  const { subscription } = usePurchaseContext();
-  const { purchaseSubscriptionProduct, changeSubscription, openManageSubscriptions } =
-    useSubscriptionPurchase();
-
-  const subscribe = async (subscriptionProduct: SubscriptionProduct) => {
-    try {
-      await purchaseSubscriptionProduct({
-        subscriptionProduct,
-        metadata: { source: 'subscription_store' },
-      });
-    } catch {
-      // The purchase has told the user already.
-    }
-  };
+  const { subscription, buyPlan } = usePurchaseContext();
+  const { changeSubscription, openManageSubscriptions } = useSubscriptionPurchase();
   const sections = buildSubscriptionSections({
     t,
     subscription,
-    onSubscribe: (product) => void subscribe(product),
+    onSubscribe: (product) => void buyPlan(product, { source: 'subscription_store' }),
     changeSubscription,
     openManageSubscriptions,
   });

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { translate } from '@/core/i18n';
+import { useCountry } from '@/core/market';
+import { useSession } from '@/core/session';
+import { billing } from '@/platform/billing';
+import { useTagNotification } from '@/ui/overlays';
+
+import { getPurchaseType } from './productKinds';
+import type { PurchaseMachine } from './purchaseMachine';
+import type { Sales } from './sales';
+import type { StorePurchase } from './types';
+
+/** Delivers to whoever is signed in, beginning with what an earlier run has left. */
+export function useDeliveries(machine: PurchaseMachine, sales: Sales) {
+  const { hasSigninUserSession, isSubscriptionAvailable, userId } = useSession();
+  const { country } = useCountry();
+  const { open: openToast } = useTagNotification();
+  const account = hasSigninUserSession && userId !== undefined ? `${country}:${userId}` : undefined;
+
+  /** Nobody waits for it, so it has to be said. */
+  const tellOfPacks = useEffectEvent((arrived: readonly StorePurchase[]) => {
+    if (!arrived.some(({ productId }) => getPurchaseType(productId) === 'consumable')) return;
+    const message = `${translate('비스킷.t')} ${translate('구매 내역이 복구되었습니다.t')}`;
+    openToast({ type: 'positive', message });
+  });
+
+  useEffect(() => {
+    const hearPurchase = async (purchase: StorePurchase) => {
+      if (await sales.hearPurchase(purchase)) tellOfPacks([purchase]);
+    };
+    const stops = [
+      billing.onPurchase((purchase) => void hearPurchase(purchase)),
+      billing.onPurchaseError(sales.hearError),
+    ];
+    return () => stops.forEach((stop) => stop());
+  }, [sales]);
+
+  useEffect(() => {
+    if (!account) {
+      machine.setBuyer();
+      return undefined;
+    }
+    let isCurrent = true;
+    const start = async () => {
+      const name = await billing.nameBuyer(account);
+      if (!isCurrent) return;
+      machine.setBuyer({ name, hasPlans: isSubscriptionAvailable });
+      tellOfPacks(await machine.deliverUnfinished());
+    };
+    // Without a store there is nothing to deliver.
+    start().catch(() => undefined);
+    return () => {
+      isCurrent = false;
+    };
+  }, [machine, account, isSubscriptionAvailable]);
+}
