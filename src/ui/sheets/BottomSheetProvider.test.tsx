@@ -75,11 +75,11 @@ function setUp() {
   return { sheets: page.sheets, queries, postReport, postBlock, openToast };
 }
 
-/** Opens a sheet and lets it come up. */
+/** Opens a sheet and lets it come to rest. */
 const show = (open: () => unknown) =>
   act(async () => {
     open();
-    await jest.advanceTimersByTimeAsync(0);
+    await jest.advanceTimersByTimeAsync(1000);
   });
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = async (label: string) => {

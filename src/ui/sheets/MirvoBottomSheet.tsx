@@ -1,5 +1,5 @@
 import { BottomSheetScrollView, BottomSheetView } from '@gorhom/bottom-sheet';
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useImperativeHandle, useReducer, useRef, useState, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +12,7 @@ import { LoadingModalWithDescription } from '@/ui/overlays/LoadingModalWithDescr
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import type { BottomSheetOption } from './bottomSheetOption';
+import { CalmButtons } from './CalmButtons';
 import { SheetView, type SheetViewHandle } from './SheetView';
 import { useButtonPress } from './useButtonPress';
 
@@ -27,7 +28,11 @@ export type MirvoBottomSheetHandle = {
   forceClose: () => void;
 };
 
-type MirvoBottomSheetProps = BottomSheetOption & { ref?: Ref<MirvoBottomSheetHandle> };
+type MirvoBottomSheetProps = BottomSheetOption & {
+  ref?: Ref<MirvoBottomSheetHandle>;
+  /** Changes when another sheet takes this one's place in the same view. */
+  sheetId?: number;
+};
 
 function TitleBlock({ option }: { option: BottomSheetOption }) {
   const { HeaderComponent, TitleComponent, title, Body1Component, description } = option;
@@ -56,12 +61,15 @@ function TitleBlock({ option }: { option: BottomSheetOption }) {
   );
 }
 
-function ButtonBlock({ option, close }: { option: BottomSheetOption; close: () => void }) {
+type ButtonBlockProps = { option: BottomSheetOption; movement: string; close: () => void };
+
+function ButtonBlock({ option, movement, close }: ButtonBlockProps) {
   const { ButtonComponent, primaryButton, secondaryButton, buttonContainerStyle } = option;
   const { press, busyLabel } = useButtonPress(close);
   if (!ButtonComponent && !primaryButton && !secondaryButton) return null;
-  return (
-    <View style={[styles.buttons, buttonContainerStyle]}>
+  const style = [styles.buttons, buttonContainerStyle];
+  const buttons = (
+    <>
       {ButtonComponent}
       {primaryButton && (
         <ContainedButton
@@ -85,7 +93,14 @@ function ButtonBlock({ option, close }: { option: BottomSheetOption; close: () =
           {secondaryButton.label}
         </CustomButton>
       )}
-    </View>
+    </>
+  );
+  return option.costs ? (
+    <CalmButtons movement={movement} style={style}>
+      {buttons}
+    </CalmButtons>
+  ) : (
+    <View style={style}>{buttons}</View>
   );
 }
 
@@ -114,13 +129,14 @@ function useFitToScreen() {
 }
 
 /** Every sheet of the app that is described by an option record. */
-export function MirvoBottomSheet({ ref, ...option }: MirvoBottomSheetProps) {
+export function MirvoBottomSheet({ ref, sheetId, ...option }: MirvoBottomSheetProps) {
   const {
     scrollable = false,
     preventClosingUnlessClickButton = false,
     enablePanDownToClose = !preventClosingUnlessClickButton,
   } = option;
   const sheet = useRef<SheetViewHandle>(null);
+  const [moves, countMove] = useReducer((count: number) => count + 1, 0);
   const { fitStyle, onScreenHeight, onHandleHeight, onContentHeight } = useFitToScreen();
 
   const forceClose = () => sheet.current?.close();
@@ -134,7 +150,14 @@ export function MirvoBottomSheet({ ref, ...option }: MirvoBottomSheetProps) {
     forceClose,
   }));
 
-  const buttons = <ButtonBlock option={option} close={forceClose} />;
+  const handleMove = (isOpening: boolean) => {
+    if (option.costs) countMove();
+    option.onStateChange?.(isOpening);
+  };
+
+  const buttons = (
+    <ButtonBlock option={option} movement={`${sheetId} ${moves}`} close={forceClose} />
+  );
   const footer = <FooterBlock option={option} />;
   return (
     <>
@@ -153,7 +176,7 @@ export function MirvoBottomSheet({ ref, ...option }: MirvoBottomSheetProps) {
         onScreenHeight={onScreenHeight}
         onPressBackdrop={close}
         isPinned={preventClosingUnlessClickButton}
-        onMove={option.onStateChange}
+        onMove={handleMove}
         onClosed={() => option.onClose?.()}
       >
         {scrollable ? (

@@ -67,7 +67,13 @@ export function OptionBottomSheet({ ref, children }: OptionBottomSheetProps) {
           section="sheet"
           fallback={(redraw) => <parts.CrashedSheet ref={sheet} {...life} onRetry={redraw} />}
         >
-          <parts.MirvoBottomSheet {...hosted.option} ref={sheet} defaultIndex={0} {...life} />
+          <parts.MirvoBottomSheet
+            {...hosted.option}
+            sheetId={host.getSheetId()}
+            ref={sheet}
+            defaultIndex={0}
+            {...life}
+          />
         </ErrorBoundary>
       )}
     </>

@@ -31,6 +31,8 @@ export type BottomSheetOption = {
   containerStyle?: StyleProp<ViewStyle>;
   buttonContainerStyle?: StyleProp<ViewStyle>;
   footerContainerStyle?: StyleProp<ViewStyle>;
+  /** A press of its buttons takes something from the user, so they wait for a finger that means them. */
+  costs?: boolean;
   /** Only a button, or `forceClose`, takes the sheet away. */
   preventClosingUnlessClickButton?: boolean;
   /** Default: the opposite of `preventClosingUnlessClickButton`. */

@@ -34,6 +34,8 @@ export function useMoreNearbyCards() {
           description: '다른 동네에서 찾아보세요',
           primaryButton: { label: '돌아가기', onPress: () => true },
         });
+      } else if (!isPointNotEnoughError(error)) {
+        openToast({ type: 'negative', message: getCommonI18nTexts().fallbackErrorText });
       }
       throw error;
     }
@@ -55,11 +57,7 @@ export function useMoreNearbyCards() {
     try {
       return await fetchMore(targetHexId);
     } catch (error) {
-      if (isNobodyLeft(error)) throw error;
-      if (!isPointNotEnoughError(error)) {
-        openToast({ type: 'negative', message: getCommonI18nTexts().fallbackErrorText });
-        throw error;
-      }
+      if (!isPointNotEnoughError(error)) throw error;
     }
     await pauseBetweenSheets();
     return purchaseConsumableWithBottomSheet({

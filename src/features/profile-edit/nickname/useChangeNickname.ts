@@ -48,6 +48,7 @@ export function useChangeNickname() {
       let isConfirmed = false;
       const isOpen = sheet.open({
         ...question,
+        costs: true,
         primaryButton: {
           label: t('닉네임 변경.t'),
           onPress: () => {

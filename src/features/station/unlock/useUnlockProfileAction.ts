@@ -51,11 +51,15 @@ export function useUnlockProfileAction(options?: Options) {
     enabled: options ? options.enabled : false,
   });
 
+  /** Tells of each refusal that no purchase can mend. */
   const unlockProfile = async (params: UnlockProfileParams): Promise<UnlockOutcome> => {
     try {
       return (await deleteProfileLock(params)).data;
     } catch (error) {
       if (isDuplicateError(error)) return { state: 'unlock' };
+      if (!isPointNotEnoughError(error)) {
+        openToast({ type: 'negative', message: getCommonI18nTexts().fallbackErrorText });
+      }
       throw error;
     }
   };
@@ -75,10 +79,7 @@ export function useUnlockProfileAction(options?: Options) {
     try {
       return await unlockProfile(params);
     } catch (error) {
-      if (!isPointNotEnoughError(error)) {
-        openToast({ type: 'negative', message: getCommonI18nTexts().fallbackErrorText });
-        throw error;
-      }
+      if (!isPointNotEnoughError(error)) throw error;
     }
     await pauseBetweenSheets();
     return purchaseConsumableWithBottomSheet({

@@ -19,6 +19,7 @@ export function usePurchaseBottomSheet() {
     sheet.open({
       title: request.title,
       description: request.description,
+      costs: true,
       primaryButton:
         primaryButtonLabel === undefined
           ? undefined

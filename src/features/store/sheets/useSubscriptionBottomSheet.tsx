@@ -23,6 +23,7 @@ export function useSubscriptionBottomSheet() {
     sheet.open({
       title: option.title,
       description: option.description,
+      costs: true,
       scrollable: true,
       snapPoints: option.snapPoints,
       // The best plan's badge stands out of the list.

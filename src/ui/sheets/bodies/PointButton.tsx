@@ -1,11 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { ButtonPrice } from '@/ui/components/ButtonPrice';
 import { ContainedButton } from '@/ui/components/ContainedButton';
 import type { MirvoButtonProps } from '@/ui/components/MirvoButton';
 import { Typography } from '@/ui/components/Typography';
-import { Icon } from '@/ui/icons/Icon';
-import { MirvoColor } from '@/ui/tokens/colors';
 
 type PointButtonProps = Omit<MirvoButtonProps, 'children' | 'label'> & {
   label: string;
@@ -22,19 +21,11 @@ export function PointButton({ label, showPoint = false, point = 0, ...props }: P
       <Typography variant="buttonSb" color="white" numberOfLines={1} style={styles.label}>
         {label}
       </Typography>
-      {showPoint && (
-        <View style={styles.price}>
-          <Icon name="BiscuitEnabledFilled" size={12} color={MirvoColor.WhiteOp60} />
-          <Typography variant="caption2R" fontSize={11} color="white-op-60">
-            {point}
-          </Typography>
-        </View>
-      )}
+      {showPoint && <ButtonPrice point={point} />}
     </ContainedButton>
   );
 }
 
 const styles = StyleSheet.create({
   label: { flexShrink: 1 },
-  price: { flexDirection: 'row', alignItems: 'center', gap: 2, marginLeft: 4 },
 });

@@ -26,6 +26,7 @@ export function useConsumePointBottomSheet() {
     host.open({
       title,
       description,
+      costs: true,
       HeaderComponent: personHeader(profile),
       ButtonComponent: (
         <PointButton

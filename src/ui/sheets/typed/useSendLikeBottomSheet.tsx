@@ -29,6 +29,7 @@ export function useSendLikeBottomSheet() {
     host.open({
       title,
       description,
+      costs: true,
       HeaderComponent: personHeader(profile, customHeaderComponent),
       // Keeps the texts clear of the hint that stands above the spark's button.
       buttonContainerStyle: options.showOnboarding && { paddingTop: 72 },

@@ -35,6 +35,7 @@ export function useSendSpecialLikeBottomSheet() {
     host.open({
       title,
       description,
+      costs: true,
       HeaderComponent: personHeader(profile, customHeaderComponent, <SparkBadge />),
       Body2Component: myProfile && (
         <SpecialLikeMessageInput

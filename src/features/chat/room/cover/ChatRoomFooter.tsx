@@ -6,10 +6,9 @@ import { createLogPrefix } from '@/core/config/createLogPrefix';
 import { reportBugsnag } from '@/core/crash';
 import { createProfileEventProperties } from '@/core/match/createProfileEventProperties';
 import { useSession } from '@/core/session';
+import { ButtonPrice } from '@/ui/components/ButtonPrice';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { Typography } from '@/ui/components/Typography';
-import { Icon } from '@/ui/icons/Icon';
-import { MirvoColor } from '@/ui/tokens/colors';
 
 import { useChatRoom } from '../state/useChatRoom';
 import { type ChatChannel } from '../../service/ChatChannel';
@@ -102,14 +101,7 @@ export function ChatRoomFooter({ channel, source }: ChatRoomFooterProps) {
             <Typography variant="buttonSb" color="white">
               {t('대화 열기.t')}
             </Typography>
-            {hasPrice && (
-              <>
-                <Icon name="BiscuitEnabledFilled" size={12} color={MirvoColor.WhiteOp60} />
-                <Typography variant="caption2R" color="white-op-60">
-                  {openChatItemAmount}
-                </Typography>
-              </>
-            )}
+            {hasPrice && <ButtonPrice point={openChatItemAmount} />}
           </View>
           {isMan && <Countdown channel={channel} />}
         </View>
@@ -121,5 +113,5 @@ export function ChatRoomFooter({ channel, source }: ChatRoomFooterProps) {
 const styles = StyleSheet.create({
   container: { gap: 12 },
   lines: { alignItems: 'center' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center' },
 });

@@ -104,13 +104,7 @@ export function useOpenChatBottomSheet() {
     });
   };
 
-  const openChatWithSubscription = async (params: OpenChatParams): Promise<OpenChatResult> => {
-    if (!subscription.isSubscribed) {
-      return purchaseSubscriptionWithBottomSheet({
-        args: { type: 'open_chat', context },
-        onSuccess: () => openConnection(params),
-      });
-    }
+  const openWithPlan = async (params: OpenChatParams): Promise<OpenChatResult> => {
     try {
       return await openConnection(params);
     } catch (error) {
@@ -118,6 +112,14 @@ export function useOpenChatBottomSheet() {
       throw error;
     }
   };
+
+  const openChatWithSubscription = (params: OpenChatParams): Promise<OpenChatResult> =>
+    subscription.isSubscribed
+      ? openWithPlan(params)
+      : purchaseSubscriptionWithBottomSheet({
+          args: { type: 'open_chat', context },
+          onSuccess: () => openWithPlan(params),
+        });
 
   return {
     openChat: (params: OpenChatParams) => openFor(consumableItem, params),

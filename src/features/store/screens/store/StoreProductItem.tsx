@@ -43,14 +43,10 @@ export function StoreProductItem({
       amount={serverItem.amount}
       badgeLabel={badgeOf(customItem)}
       leftComponent={
-        showBonusBadge && (
+        bonus > 0 && (
           <>
-            {bonus > 0 && (
-              <>
-                <GraphicPlus color={bonusColor} />
-                <GraphicNumbers value={bonus} height={20} color={bonusColor} />
-              </>
-            )}
+            <GraphicPlus color={bonusColor} />
+            <GraphicNumbers value={bonus} height={20} color={bonusColor} />
             <RatePill rate={serverItem.discountRate} isOnSelected={isSelected} />
           </>
         )
