@@ -1,0 +1,147 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+
+import { balanceOf } from '../backend/world/wallet';
+import { wrapPayload } from '../src/core/navigation/routeParams';
+import { until } from './support/expect';
+import { journey } from './support/journey';
+import { openAs, type RunningApp } from './support/startApp';
+import { textsOf } from './support/texts';
+import { findAccount, personOf } from './support/user';
+
+const text = textsOf('KR');
+const account = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
+const other = findAccount({ market: 'KR', gender: 'F', userState: 'active' });
+
+const creditPath = '/api/mirvo/store/v1/item';
+const refuseCredits = ({ backend }: RunningApp, times?: number) => {
+  backend.controls.faults = [{ method: 'POST', path: creditPath, status: 500, times }];
+};
+
+const packOf = ({ page }: RunningApp, amount: number) =>
+  page.getByRole('button', { name: new RegExp(`^비스킷 ${amount}개, `) });
+
+/** Pays in the store's own window. */
+const pay = ({ page }: RunningApp) =>
+  page.getByRole('dialog').getByRole('button', { name: '구매', exact: true }).click();
+
+/** The screen shows what the server has, and that is `biscuits`. */
+async function seeBalance(app: RunningApp, biscuits: number, who = account) {
+  const held = balanceOf(app.backend.world, personOf(app, who));
+  if (held !== biscuits) throw new Error(`The server holds ${held} biscuits, not ${biscuits}`);
+  await app.page.getByRole('button', { name: `내 비스킷, 비스킷 ${biscuits}개` }).waitFor();
+}
+
+const seeToast = ({ page }: RunningApp, message: string) => page.getByText(message).waitFor();
+
+journey('a payment is told as it is, whichever step fails', async ({ startApp }) => {
+  const app = await startApp({ account, path: '/store' });
+  const { page } = app;
+  await seeBalance(app, 120);
+
+  // The store can't be told at first that the biscuits have arrived.
+  await page.evaluate(() => {
+    const write = Storage.prototype.setItem;
+    let refusals = 1;
+    Storage.prototype.setItem = function (key: string, value: string) {
+      if (key === 'store.purchases' && value === '[]' && refusals-- > 0) throw new Error('Busy');
+      write.call(this, key, value);
+    };
+  });
+  await packOf(app, 20).click();
+  await pay(app);
+  await seeToast(app, text('결제가 완료되었어요'));
+  await seeBalance(app, 140);
+
+  // The server credits, and its answer gets lost.
+  let losses = 1;
+  await page.route(`**${creditPath}`, async (route) => {
+    if (losses-- <= 0) return route.continue();
+    await route.fetch();
+    await route.abort();
+  });
+  await packOf(app, 60).click();
+  await pay(app);
+  await seeToast(app, text('결제가 완료되었어요'));
+  await seeBalance(app, 200);
+
+  // The server refuses, and the user presses again: the store takes no money for what is paid.
+  refuseCredits(app, 1);
+  await packOf(app, 130).click();
+  await pay(app);
+  await seeToast(app, text('결제가 완료되지 않았어요. 다시 시도해주세요'));
+  await seeBalance(app, 200);
+  await packOf(app, 130).click();
+  await seeToast(app, text('결제가 완료되었어요'));
+  await seeBalance(app, 330);
+});
+
+journey('what was paid for arrives later, and at its buyer alone', async ({ startApp }) => {
+  const app = await startApp({ account, path: '/store' });
+  const { page, backend, url } = app;
+  refuseCredits(app);
+  await packOf(app, 20).click();
+  await pay(app);
+  await seeToast(app, text('결제가 완료되지 않았어요. 다시 시도해주세요'));
+
+  const restore = async () => {
+    await page.goto(`${url}/setting/account`);
+    await page.getByRole('button', { name: text('구매 내역 복구') }).click();
+  };
+  const purchases = await page.evaluate(() => localStorage.getItem('store.purchases') ?? '');
+  /** The store belongs to the phone, whoever uses the app there. */
+  const signIn = async (next: typeof account) => {
+    await openAs(app, next);
+    await page.evaluate((held) => localStorage.setItem('store.purchases', held), purchases);
+    await page.goto(`${url}/store`);
+  };
+
+  const hers = balanceOf(backend.world, personOf(app, other));
+  backend.controls.faults = [];
+  await signIn(other);
+  await seeBalance(app, hers, other);
+  await packOf(app, 20).click();
+  await seeToast(app, text('다른 계정이 구매한 상품이라 지금은 살 수 없어요'));
+  await restore();
+  await seeToast(app, text('복구할 비스킷 구매 내역이 없습니다'));
+
+  refuseCredits(app);
+  await signIn(account);
+  await seeBalance(app, 120);
+  await restore();
+  await seeToast(app, text('구매 내역을 복구하지 못했어요. 다시 시도해주세요'));
+
+  backend.controls.faults = [];
+  await page.goto(`${url}/store`);
+  await seeToast(app, `${text('비스킷')} ${text('구매 내역이 복구되었습니다')}`);
+  await seeBalance(app, 140);
+});
+
+journey('an impatient finger pays for nothing', async ({ startApp }) => {
+  const app = await startApp({ account });
+  const { page, backend } = app;
+  const me = personOf(app, account);
+  const { profileId } = personOf(app, other);
+  const card = wrapPayload({ profile: { id: profileId }, from: 'recommendation' });
+  await page.goto(`${app.url}/profile-card?${new URLSearchParams(card).toString()}`);
+  await page.getByRole('button', { name: text('정말 호감이에요') }).click();
+
+  const ask = page.getByRole('button', { name: text('친구 신청'), exact: true });
+  const confirm = page.getByRole('button', { name: `${text('친구 신청')},` });
+  const likes = () => backend.world.likes.filter(({ userId }) => userId === me.id).length;
+  const before = likes();
+  await ask.click();
+  const place = await confirm.boundingBox();
+  await page.keyboard.press('Escape');
+  await confirm.waitFor({ state: 'detached' });
+  if (!place) throw new Error('The button has no place');
+
+  backend.controls.faults = [{ path: '/api/mirvo/store/v1/consumable-item', delayMs: 800 }];
+  await ask.click();
+  for (let taps = 0; taps < 12; taps += 1) {
+    await page.touchscreen.tap(place.x + place.width / 2, place.y + place.height / 2);
+    await sleep(150);
+  }
+  if (likes() > before) throw new Error('The finger has paid');
+  await confirm.click();
+  await until('the like arrives', () => likes() > before);
+});
