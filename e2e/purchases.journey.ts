@@ -31,7 +31,11 @@ async function seeBalance(app: RunningApp, biscuits: number, who = account) {
   await app.page.getByRole('button', { name: `내 비스킷, 비스킷 ${biscuits}개` }).waitFor();
 }
 
-const seeToast = ({ page }: RunningApp, message: string) => page.getByText(message).waitFor();
+/** Until it has gone again, as the next one may say the same. */
+async function seeToast({ page }: RunningApp, message: string) {
+  await page.getByText(message).waitFor();
+  await page.getByText(message).waitFor({ state: 'detached' });
+}
 
 journey('a payment is told as it is, whichever step fails', async ({ startApp }) => {
   const app = await startApp({ account, path: '/store' });

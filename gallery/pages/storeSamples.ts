@@ -68,13 +68,31 @@ export function samplePlans(t: TFunction): SubscriptionProduct[] {
   return [plan(1, 'tolvane_chatplan_basic', 2980, true), plan(2, 'tolvane_chatplan', 1480, false)];
 }
 
+const loaded = <Data>(data: Data) => ({
+  data,
+  isPending: false,
+  isLoadingError: false,
+  error: null,
+  refetch: () => Promise.resolve(),
+});
+
 /** A store with something in each of its lists. */
 export const samplePurchaseContext = (t: TFunction, isJapan: boolean): PurchaseContext => {
   const { consumable, subscription } = storeWithoutConnection;
   const products = samplePacks(isJapan);
   return {
     ...storeWithoutConnection,
-    consumable: { ...consumable, products, bottomSheetProducts: products.slice(0, 3) },
-    subscription: { ...subscription, products: samplePlans(t) },
+    consumable: {
+      ...consumable,
+      query: loaded({ products }),
+      products,
+      bottomSheetProducts: products.slice(0, 3),
+    },
+    subscription: {
+      ...subscription,
+      plansQuery: loaded({}),
+      statusQuery: loaded({}),
+      products: samplePlans(t),
+    },
   };
 };

@@ -31,7 +31,7 @@ import { useMyPageNavigation } from './useMyPageNavigation';
 
 /** The user's biscuits, asked for anew whenever the tab is opened. */
 function useFreshBalances() {
-  const { totalPoint, refetch } = useStoreBalances({ enabled: true });
+  const { data: totalPoint, refetch } = useStoreBalances();
   const isFocused = useIsFocused();
   const refresh = useEffectEvent(() => void refetch());
   useEffect(() => {
@@ -131,7 +131,7 @@ export function MyPageContainer() {
                 <Illustration type="EventPinkBadge" width={52} height={18} />
               )
             }
-            RightComponent={<MyPagePointBadge point={totalPoint} />}
+            RightComponent={totalPoint !== undefined && <MyPagePointBadge point={totalPoint} />}
             onClick={() => navigate('store')}
           />
           <PersonalityTestSlider

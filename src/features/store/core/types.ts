@@ -10,6 +10,7 @@ import type {
   SubscriptionProduct,
 } from '@/core/store/products';
 import type { StoreProduct, StorePurchase, StoreSubscription } from '@/platform/billing/types';
+import type { DataQuery } from '@/ui/components/queryState';
 
 import type { SaleEnd } from './sales';
 
@@ -55,10 +56,9 @@ export type PurchaseContext = {
   /** Brings what was paid for and has not arrived, and tells the user what became of it. */
   restorePurchases: () => Promise<void>;
   consumable: ConsumableCatalogue & {
+    query: DataQuery<ConsumableCatalogue>;
     /** Those that the purchase sheet offers. */
     bottomSheetProducts: ConsumableProduct[];
-    isFetchedAfterMount: boolean;
-    refetchProductDetail: () => Promise<ConsumableCatalogue | undefined>;
   };
   subscription: {
     /** Highest plan first. */
@@ -66,11 +66,11 @@ export type PurchaseContext = {
     subscribedProduct?: SubscriptionProduct;
     upgradeableProducts: SubscriptionProduct[];
     downgradableProducts: SubscriptionProduct[];
-    refetchProductDetail: () => Promise<{ products: SubscriptionProduct[] } | undefined>;
     isSubscribed: boolean;
     subscriptionInfo?: SubscriptionInfo | null;
-    /** Whether the status has been fetched, not the plans. */
-    isFetchedAfterMount: boolean;
-    refetchSubscriptionStatus: () => Promise<SubscriptionStatus | undefined>;
+    refetchSubscriptionStatus: () => Promise<void>;
+    /** The plans on sale, and the user's own: what is told of plans holds once both have been loaded. */
+    plansQuery: DataQuery<unknown>;
+    statusQuery: DataQuery<unknown>;
   };
 };

@@ -8,6 +8,14 @@ const nothingYet = async () => undefined;
 const error = new Error('The store is not connected yet');
 const sellNothing = async () => ({ result: 'failed' as const, error });
 
+const loading = {
+  data: undefined,
+  isPending: true,
+  isLoadingError: false,
+  error: null,
+  refetch: nothingYet,
+};
+
 /** What the app holds of the store until it has been loaded. */
 export const storeWithoutConnection: PurchaseContext = {
   isProcessing: false,
@@ -15,19 +23,18 @@ export const storeWithoutConnection: PurchaseContext = {
   buyPlan: sellNothing,
   restorePurchases: () => Promise.reject(error),
   consumable: {
+    query: loading,
     products: [],
     bottomSheetProducts: [],
-    isFetchedAfterMount: false,
-    refetchProductDetail: nothingYet,
   },
   subscription: {
     products: [],
     upgradeableProducts: [],
     downgradableProducts: [],
-    refetchProductDetail: nothingYet,
     isSubscribed: false,
-    isFetchedAfterMount: false,
     refetchSubscriptionStatus: nothingYet,
+    plansQuery: loading,
+    statusQuery: loading,
   },
 };
 

@@ -39,7 +39,7 @@ export function usePurchaseServices(): PurchaseContext {
   const packs = useConsumableProductDetail({ enabled: hasSigninUserSession });
   const status = useSubscriptionStatus({ enabled: isSubscriptionAvailable });
   const plans = useSubscriptionProductDetail({
-    enabled: hasSigninUserSession && isSubscriptionAvailable && packs.isFetchedAfterMount,
+    enabled: hasSigninUserSession && isSubscriptionAvailable && !packs.query.isPending,
     subscriptionInfo: status.subscriptionInfo,
   });
   useAppForegroundBackground({

@@ -1,15 +1,19 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { createQueryKey, useDataSource } from '@/core/api';
+import type { StoreBalance } from '@/core/api/records/store';
 
-/** The user's biscuits. `refetch` asks the server even while `enabled` is false. */
-export function useStoreBalances({ enabled }: { enabled: boolean } = { enabled: false }) {
+const sumPoints = (balances: StoreBalance[]) =>
+  balances
+    .filter(({ category }) => category === 'point')
+    .reduce((sum, { balance }) => sum + balance, 0);
+
+/** How many biscuits the user has. */
+export function useStoreBalances() {
   const { apiClient } = useDataSource();
-  const { data, refetch } = useQuery({
+  return useQuery({
     queryKey: createQueryKey('StoreBalances'),
     queryFn: async () => (await apiClient.store.getStoreBalances()).data,
-    enabled,
+    select: sumPoints,
   });
-  const points = data?.filter(({ category }) => category === 'point') ?? [];
-  return { totalPoint: points.reduce((sum, { balance }) => sum + balance, 0), refetch };
 }

@@ -1,25 +1,23 @@
-import { useQuery } from '@tanstack/react-query';
 import { useCallback, useMemo } from 'react';
 
 import { useDataSource } from '@/core/api';
 
 import { subscriptionQuery } from './storeQueries';
+import { useSteadyQuery } from './useSteadyQuery';
 
 /** The subscription that the server knows of. */
-export function useSubscriptionStatus({ enabled }: { enabled: boolean } = { enabled: false }) {
+export function useSubscriptionStatus({ enabled }: { enabled: boolean }) {
   const { apiClient } = useDataSource();
-  const { data, isFetchedAfterMount, refetch } = useQuery({
-    ...subscriptionQuery(apiClient),
-    enabled,
-  });
-
-  const refetchSubscriptionStatus = useCallback(async () => (await refetch()).data, [refetch]);
-  const isSubscribed = data?.hasActiveSubscription ?? false;
-  const subscriptionInfo = data?.subscription;
+  const query = useSteadyQuery({ ...subscriptionQuery(apiClient), enabled });
+  const { data, refetch } = query;
+  const refetchSubscriptionStatus = useCallback(async () => void (await refetch()), [refetch]);
   return useMemo(
-    () => ({ isSubscribed, subscriptionInfo, isFetchedAfterMount, refetchSubscriptionStatus }),
-    [isSubscribed, subscriptionInfo, isFetchedAfterMount, refetchSubscriptionStatus],
+    () => ({
+      statusQuery: query,
+      isSubscribed: data?.hasActiveSubscription ?? false,
+      subscriptionInfo: data?.subscription,
+      refetchSubscriptionStatus,
+    }),
+    [query, data, refetchSubscriptionStatus],
   );
 }
-
-export type SubscriptionStatusRecord = ReturnType<typeof useSubscriptionStatus>;

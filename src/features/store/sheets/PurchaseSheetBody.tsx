@@ -1,3 +1,5 @@
+import { FailedQueryView } from '@/ui/components/QueryView';
+
 import type { ConsumableProduct } from '../core/types';
 import { usePurchaseContext } from '../core/usePurchaseContext';
 import { BottomSheet } from './BottomSheet';
@@ -15,7 +17,8 @@ export function PurchaseSheetBody({
   onChangeItem,
   onPressSubscription,
 }: PurchaseSheetBodyProps) {
-  const { bottomSheetProducts, promotion } = usePurchaseContext().consumable;
+  const { query, bottomSheetProducts, promotion } = usePurchaseContext().consumable;
+  if (query.isLoadingError) return <FailedQueryView query={query} />;
   return (
     <>
       <BottomSheet.StoreProductList

@@ -62,10 +62,11 @@ function setUp({ isSubscriptionAvailable = true, change }: Shop = {}) {
   return page.sheets;
 }
 
+/** The sheet comes to rest, as its buttons want it. */
 const settle = (open: () => unknown) =>
   act(async () => {
     open();
-    await jest.advanceTimersByTimeAsync(0);
+    await jest.advanceTimersByTimeAsync(1000);
   });
 const press = (label: string) => settle(() => fireEvent.press(screen.getByLabelText(label)));
 const isShown = (text: string) => screen.queryByText(text) !== null;

@@ -1,59 +1,33 @@
-import { StyleSheet, View, type FlatListProps } from 'react-native';
+import type { FlatListProps } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { TransactionHistory } from '@/core/api/records/store';
-import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
-import { SafeFlatList } from '@/ui/components/SafeFlatList';
+import { BasicFlatList } from '@/ui/components/BasicFlatList';
+import type { ListQuery } from '@/ui/components/queryState';
 
 import { convertTransactionHistoryToItem } from './historyItem';
-import { HistoryPlaceholder, type HistoryPlaceholderProps } from './HistoryPlaceholder';
+import { HistoryPlaceholder } from './HistoryPlaceholder';
 import { StoreHistoryItem } from './StoreHistoryItem';
 
-type StoreHistoryListProps = Pick<FlatListProps<unknown>, 'onScroll'> &
-  Pick<HistoryPlaceholderProps, 'isLoading' | 'isError'> & {
-    transactionHistories: TransactionHistory[];
-    hasNextPage: boolean;
-    isFetchingNextPage: boolean;
-    onEndReached: () => void;
-  };
+type StoreHistoryListProps = Pick<FlatListProps<unknown>, 'onScroll'> & {
+  query: ListQuery;
+  transactionHistories: TransactionHistory[];
+};
 
-export function StoreHistoryList({
-  transactionHistories,
-  hasNextPage,
-  isFetchingNextPage,
-  isLoading,
-  isError,
-  onEndReached,
-  onScroll,
-}: StoreHistoryListProps) {
+export function StoreHistoryList({ query, transactionHistories, onScroll }: StoreHistoryListProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   return (
-    <SafeFlatList
+    <BasicFlatList
+      query={query}
       data={transactionHistories.map((history) => convertTransactionHistoryToItem(t, history))}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <StoreHistoryItem item={item} />}
-      onEndReached={() => {
-        if (hasNextPage && !isFetchingNextPage) onEndReached();
-      }}
       onScroll={onScroll}
       scrollEventThrottle={16}
-      ListEmptyComponent={
-        <HistoryPlaceholder
-          isLoading={isLoading}
-          isError={isError}
-          emptyText={t('아직 비스킷 이용 내역이 없어요.t')}
-        />
-      }
-      contentContainerStyle={styles.content}
-      ListFooterComponent={
-        <View style={{ paddingBottom: bottom }}>
-          {isFetchingNextPage && <ActivitySpinner style={styles.spinner} />}
-        </View>
-      }
+      emptyComponent={<HistoryPlaceholder text={t('아직 비스킷 이용 내역이 없어요.t')} />}
+      contentContainerStyle={{ paddingBottom: bottom }}
     />
   );
 }
-
-const styles = StyleSheet.create({ content: { flexGrow: 1 }, spinner: { marginVertical: 8 } });

@@ -1,23 +1,19 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { createQueryKey, useDataSource } from '@/core/api';
+import type { ExpiringBalance } from '@/core/api/records/store';
 
 /** How far ahead the server looks for biscuits that expire. */
 export const EXPIRING_DAYS = 30;
 
+export const sumExpiring = (balances: readonly ExpiringBalance[]) =>
+  balances.reduce((sum, { amount }) => sum + amount, 0);
+
 /** The lots of biscuits that expire soon. */
-export function useStoreExpiringBalances({ enabled }: { enabled: boolean } = { enabled: false }) {
+export function useStoreExpiringBalances() {
   const { apiClient } = useDataSource();
-  const {
-    data: expiringBalanceList = [],
-    refetch,
-    isLoading,
-    isError,
-  } = useQuery({
+  return useQuery({
     queryKey: createQueryKey('StoreExpiringBalances'),
     queryFn: async () => (await apiClient.store.getStoreExpiringBalances()).data,
-    enabled,
   });
-  const totalExpiringBalance = expiringBalanceList.reduce((sum, { amount }) => sum + amount, 0);
-  return { expiringBalanceList, totalExpiringBalance, refetch, isLoading, isError };
 }

@@ -10,11 +10,9 @@ const PAGE_SIZE = 20;
 const extractItems = (pages: Page[]) => pages.flatMap(({ data }) => data.transactionHistories);
 
 /** Every change of the biscuit balance, the latest first. */
-export function useStoreTransactionHistories(
-  { enabled }: { enabled: boolean } = { enabled: false },
-) {
+export function useStoreTransactionHistories() {
   const { apiClient } = useDataSource();
-  const { items, rawData, ...list } = useInfiniteList<
+  const { items, rawData, query } = useInfiniteList<
     Page,
     TransactionHistories['transactionHistories'][number],
     number
@@ -24,16 +22,11 @@ export function useStoreTransactionHistories(
     getNextPageParam: ({ data: { transactionHistories } }) =>
       transactionHistories.length < PAGE_SIZE ? undefined : transactionHistories.at(-1)?.id,
     extractItems,
-    enabled,
+    enabled: true,
   });
   return {
     transactionHistories: items,
     totalExpiringBalance: rawData?.pages[0]?.data.expiringBalance ?? 0,
-    isLoading: list.isLoading,
-    isError: list.isError,
-    isFetchingNextPage: list.isFetchingNextPage,
-    hasNextPage: list.hasNextPage,
-    handleRefetch: list.handleRefetch,
-    handleFetchNextPage: list.handleFetchNextPage,
+    query,
   };
 }

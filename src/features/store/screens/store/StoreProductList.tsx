@@ -8,7 +8,6 @@ import type { ConsumableProduct } from '../../core/types';
 import { StoreFooter, type StoreFooterProps } from './StoreFooter';
 import { StoreHeader, type StoreHeaderProps } from './StoreHeader';
 import { StoreProductItem } from './StoreProductItem';
-import { StoreProductSkeleton } from './StoreProductSkeleton';
 
 type StoreProductListProps = Pick<
   StoreHeaderProps,
@@ -19,8 +18,6 @@ type StoreProductListProps = Pick<
     banner?: StoreBanner | null;
     promotion?: StorePromotion | null;
     selectedItem?: ConsumableProduct;
-    /** The packs are still on their way. */
-    isLoading?: boolean;
     isWaitingForStoreResponse?: boolean;
     onPressStoreItem?: (item: ConsumableProduct) => void;
   };
@@ -33,7 +30,6 @@ export function StoreProductList({
   totalPoint,
   totalExpiringBalance,
   selectedItem,
-  isLoading = false,
   isWaitingForStoreResponse = false,
   isMan,
   showEarningPointSection,
@@ -65,7 +61,6 @@ export function StoreProductList({
             onPressStoreHistory={onPressStoreHistory}
           />
         }
-        ListEmptyComponent={isLoading ? <StoreProductSkeleton /> : null}
         ListFooterComponent={
           <StoreFooter showEarningPointSection={showEarningPointSection} isMan={isMan} />
         }

@@ -8,12 +8,15 @@ import { createQueryKey } from '@/core/api';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useMyProfile } from '@/core/session';
+import { QueryView } from '@/ui/components/QueryView';
+import { joinQueries } from '@/ui/components/queryState';
 import { Stack } from '@/ui/components/Stack';
 
 import { usePurchaseContext } from '../../core/usePurchaseContext';
 import { useStoreBalances } from '../../core/useStoreBalances';
-import { useStoreExpiringBalances } from '../history/useStoreExpiringBalances';
+import { sumExpiring, useStoreExpiringBalances } from '../history/useStoreExpiringBalances';
 import { StoreProductList } from './StoreProductList';
+import { StoreProductSkeleton } from './StoreProductSkeleton';
 import { useStorePurchase } from './useStorePurchase';
 
 const { AMPLITUDE, FIREBASE, BRAZE } = UserEventTarget;
@@ -43,32 +46,34 @@ function useRefreshOnFocus() {
 export function StoreScreen() {
   const { t } = useTranslation();
   const { isProcessing, consumable } = usePurchaseContext();
-  const { products, banner, promotion, isFetchedAfterMount } = consumable;
-  const { totalPoint } = useStoreBalances({ enabled: true });
-  const { totalExpiringBalance } = useStoreExpiringBalances({ enabled: true });
+  const balance = useStoreBalances();
+  const expiring = useStoreExpiringBalances();
   const { data: myProfile } = useMyProfile({ enabled: true });
   const { selectedItem, handlePressStoreItem } = useStorePurchase(
-    products.find(({ customItem }) => customItem.isBest),
+    consumable.products.find(({ customItem }) => customItem.isBest),
   );
   useRefreshOnFocus();
   useEffect(() => userEvent.log('enter_store_page', {}, [AMPLITUDE, FIREBASE, BRAZE]), []);
 
   return (
     <Stack.View title={t('스토어.t')}>
-      <StoreProductList
-        products={products}
-        banner={banner}
-        promotion={promotion}
-        totalPoint={totalPoint}
-        totalExpiringBalance={totalExpiringBalance}
-        selectedItem={selectedItem}
-        isLoading={!isFetchedAfterMount}
-        isWaitingForStoreResponse={isProcessing}
-        isMan={myProfile?.data.profile.gender === 'M'}
-        showEarningPointSection={myProfile?.data.policy?.isEarningPointRating}
-        onPressStoreItem={handlePressStoreItem}
-        onPressStoreHistory={() => safeRouter.navigate(ScreenName.StoreHistoryScreen)}
-      />
+      <QueryView query={joinQueries(consumable.query, balance, expiring)} skeleton={<StoreProductSkeleton />}>
+        {([{ products, banner, promotion }, totalPoint, expiringBalances]) => (
+          <StoreProductList
+            products={products}
+            banner={banner}
+            promotion={promotion}
+            totalPoint={totalPoint}
+            totalExpiringBalance={sumExpiring(expiringBalances)}
+            selectedItem={selectedItem}
+            isWaitingForStoreResponse={isProcessing}
+            isMan={myProfile?.data.profile.gender === 'M'}
+            showEarningPointSection={myProfile?.data.policy?.isEarningPointRating}
+            onPressStoreItem={handlePressStoreItem}
+            onPressStoreHistory={() => safeRouter.navigate(ScreenName.StoreHistoryScreen)}
+          />
+        )}
+      </QueryView>
     </Stack.View>
   );
 }

@@ -16,6 +16,7 @@ const buyPlan = jest.fn();
 jest.mock('../../flows/useSubscriptionPurchase', () => ({
   useSubscriptionPurchase: () => mockFlow,
 }));
+jest.mock('@/core/session', () => ({ useSession: () => ({ isSubscriptionAvailable: true }) }));
 jest.mock('@/ui/hooks/useChannelTalkChat', () => ({ useChannelTalkChat: () => ({}) }));
 
 beforeAll(() => initI18n('ko'));

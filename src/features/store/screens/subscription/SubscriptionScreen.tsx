@@ -1,6 +1,10 @@
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
+import { useSession } from '@/core/session';
+import { MissingView } from '@/ui/components/MissingView';
+import { QueryView } from '@/ui/components/QueryView';
+import { joinQueries } from '@/ui/components/queryState';
 import { Stack } from '@/ui/components/Stack';
 import { Typography } from '@/ui/components/Typography';
 
@@ -10,8 +14,7 @@ import { SubscriptionFullCard } from '../../sheets/cards/SubscriptionFullCard';
 import { SubscriptionPolicySection } from '../../sheets/cards/SubscriptionPolicySection';
 import { buildSubscriptionSections } from './buildSubscriptionSections';
 
-/** Where a man in Japan takes, changes or ends his monthly plan. */
-export function SubscriptionScreen() {
+function SubscriptionList() {
   const { t } = useTranslation();
   const { subscription, buyPlan } = usePurchaseContext();
   const { changeSubscription, openManageSubscriptions } = useSubscriptionPurchase();
@@ -25,31 +28,47 @@ export function SubscriptionScreen() {
   const cardCount = sections.reduce((sum, { data }) => sum + data.length, 0);
 
   return (
+    <SectionList
+      sections={sections}
+      keyExtractor={({ productId }) => productId}
+      renderSectionHeader={({ section }) => (
+        <Typography
+          variant="bigBody2Sb"
+          role="heading"
+          style={[styles.title, section !== sections[0] && styles.laterTitle]}
+        >
+          {section.title}
+        </Typography>
+      )}
+      renderItem={({ item, index }) => (
+        <View style={[styles.card, index > 0 && styles.laterCard]}>
+          <SubscriptionFullCard {...item} />
+        </View>
+      )}
+      ListFooterComponent={<SubscriptionPolicySection />}
+      ListFooterComponentStyle={[styles.notes, { marginTop: cardCount > 1 ? 100 : 220 }]}
+      contentContainerStyle={styles.content}
+      stickySectionHeadersEnabled={false}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+/** Where a man in Japan takes, changes or ends his monthly plan. */
+export function SubscriptionScreen() {
+  const { t } = useTranslation();
+  const { isSubscriptionAvailable } = useSession();
+  const { plansQuery, statusQuery } = usePurchaseContext().subscription;
+  return (
     <Stack.View title={t('정기 구독.t')}>
-      <SectionList
-        sections={sections}
-        keyExtractor={({ productId }) => productId}
-        renderSectionHeader={({ section }) => (
-          <Typography
-            variant="bigBody2Sb"
-            role="heading"
-            style={[styles.title, section !== sections[0] && styles.laterTitle]}
-          >
-            {section.title}
-          </Typography>
-        )}
-        renderItem={({ item, index }) => (
-          <View style={[styles.card, index > 0 && styles.laterCard]}>
-            <SubscriptionFullCard {...item} />
-          </View>
-        )}
-        ListFooterComponent={<SubscriptionPolicySection />}
-        ListFooterComponentStyle={[styles.notes, { marginTop: cardCount > 1 ? 100 : 220 }]}
-        contentContainerStyle={styles.content}
-        stickySectionHeadersEnabled={false}
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-      />
+      {isSubscriptionAvailable ? (
+        <QueryView query={joinQueries(plansQuery, statusQuery)}>
+          {() => <SubscriptionList />}
+        </QueryView>
+      ) : (
+        <MissingView />
+      )}
     </Stack.View>
   );
 }

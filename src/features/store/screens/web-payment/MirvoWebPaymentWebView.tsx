@@ -6,6 +6,8 @@ import { useConfig } from '@/core/config/useConfig';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { useMyProfile } from '@/core/session';
 import type { PageEvent, PageSource, WebViewHandle } from '@/platform/web-view';
+import { QueryView } from '@/ui/components/QueryView';
+import { joinQueries } from '@/ui/components/queryState';
 import { useTagNotification } from '@/ui/overlays';
 import { RetryableWebView } from '@/ui/web-view/RetryableWebView';
 
@@ -32,12 +34,8 @@ export function MirvoWebPaymentWebView({
   const { t } = useTranslation();
   const { paymentWebUrl } = useConfig();
   const { open: openToast } = useTagNotification();
-  const { oneTimeToken } = useOnetimeToken();
-  const { data: myProfile } = useMyProfile();
-  const userId = myProfile?.data.user.id;
-  const profileId = myProfile?.data.profile.id;
-  if (!oneTimeToken || userId === undefined || profileId === undefined) return null;
-
+  const token = useOnetimeToken();
+  const me = useMyProfile({ enabled: true });
   const paymentOrigins = listTrustedOrigins(paymentWebUrl);
 
   const handleMessage = ({ nativeEvent }: PageEvent<{ data: string }>) => {
@@ -52,24 +50,33 @@ export function MirvoWebPaymentWebView({
     });
 
   return (
-    <RetryableWebView
-      ref={ref}
-      source={source}
-      trustedOrigins={paymentOrigins}
-      injectedJavaScriptBeforeContentLoaded={createCookieScript([
-        ['one-time-token', oneTimeToken],
-        ['user-id', String(userId)],
-        ['profile-id', String(profileId)],
-      ])}
-      textZoom={100}
-      allowsInlineMediaPlayback
-      mediaPlaybackRequiresUserAction={false}
-      javaScriptEnabled
-      incognito
-      originWhitelist={everyAddress}
-      onMessage={handleMessage}
-      onNavigationStateChange={({ canGoBack }) => onCanGoBackChange(canGoBack)}
-      onShouldStartLoadWithRequest={({ url }) => urlConverter(url, warnOfMissingApp) === true}
-    />
+    <QueryView query={joinQueries(token, me)}>
+      {([
+        oneTimeToken,
+        {
+          data: { user, profile },
+        },
+      ]) => (
+        <RetryableWebView
+          ref={ref}
+          source={source}
+          trustedOrigins={paymentOrigins}
+          injectedJavaScriptBeforeContentLoaded={createCookieScript([
+            ['one-time-token', oneTimeToken],
+            ['user-id', String(user.id)],
+            ['profile-id', String(profile.id)],
+          ])}
+          textZoom={100}
+          allowsInlineMediaPlayback
+          mediaPlaybackRequiresUserAction={false}
+          javaScriptEnabled
+          incognito
+          originWhitelist={everyAddress}
+          onMessage={handleMessage}
+          onNavigationStateChange={({ canGoBack }) => onCanGoBackChange(canGoBack)}
+          onShouldStartLoadWithRequest={({ url }) => urlConverter(url, warnOfMissingApp) === true}
+        />
+      )}
+    </QueryView>
   );
 }
