@@ -57,7 +57,10 @@ export function StoreScreen() {
 
   return (
     <Stack.View title={t('스토어.t')}>
-      <QueryView query={joinQueries(consumable.query, balance, expiring)} skeleton={<StoreProductSkeleton />}>
+      <QueryView
+        query={joinQueries(consumable.query, balance, expiring)}
+        skeleton={<StoreProductSkeleton />}
+      >
         {([{ products, banner, promotion }, totalPoint, expiringBalances]) => (
           <StoreProductList
             products={products}
