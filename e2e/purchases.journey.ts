@@ -116,7 +116,7 @@ journey('what was paid for arrives later, and at its buyer alone', async ({ star
 
   backend.controls.faults = [];
   await page.goto(`${url}/store`);
-  await seeToast(app, `${text('비스킷')} ${text('구매 내역이 복구되었습니다')}`);
+  await seeToast(app, text('비스킷 구매 내역이 복구되었습니다'));
   await seeBalance(app, 140);
 });
 

@@ -51,8 +51,7 @@ async function restorePacks(purchases: readonly StorePurchase[], options: Option
   const log = createLog('restore_consumable', purchases);
   const { hasArrived, hasFailed } = await deliverAgain(purchases, options, log);
   if (hasArrived) {
-    const restored = `${translate('비스킷.t')} ${translate('구매 내역이 복구되었습니다.t')}`;
-    options.tell('positive', restored);
+    options.tell('positive', translate('비스킷 구매 내역이 복구되었습니다.t'));
   }
   if (hasFailed) options.tell('warn', failed());
   if (!hasArrived && !hasFailed) {

@@ -1,4 +1,5 @@
 import { sleep } from '@/core/sleep';
+import { createListeners } from '@/platform/createListeners';
 import { storeErrorCodes } from '@/platform/billing/storeErrorCodes';
 import type { StoreError, StorePurchaseRequest } from '@/platform/billing/types';
 
@@ -34,11 +35,11 @@ const codeOf = (error: unknown) =>
 export function createSales(machine: PurchaseMachine, { store, wait = sleep }: PurchaseParts) {
   let isSelling = false;
   let asked: { productId: string; answer: (answer: StoreAnswer) => void } | undefined;
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
 
   const setSelling = (next: boolean) => {
     isSelling = next;
-    listeners.forEach((listener) => listener());
+    listeners.tell();
   };
 
   const askStore = ({ productId, request }: Order) =>
@@ -93,10 +94,7 @@ export function createSales(machine: PurchaseMachine, { store, wait = sleep }: P
 
   return {
     isSelling: () => isSelling,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: listeners.add,
 
     async sell(order: Order): Promise<SaleEnd> {
       if (isSelling) return { result: 'busy' };

@@ -21,8 +21,7 @@ export function useDeliveries(machine: PurchaseMachine, sales: Sales) {
   /** Nobody waits for it, so it has to be said. */
   const tellOfPacks = useEffectEvent((arrived: readonly StorePurchase[]) => {
     if (!arrived.some(({ productId }) => getPurchaseType(productId) === 'consumable')) return;
-    const message = `${translate('비스킷.t')} ${translate('구매 내역이 복구되었습니다.t')}`;
-    openToast({ type: 'positive', message });
+    openToast({ type: 'positive', message: translate('비스킷 구매 내역이 복구되었습니다.t') });
   });
 
   useEffect(() => {
