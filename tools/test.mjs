@@ -76,6 +76,7 @@ const steps = [
   bundle('gallery'),
   { name: 'format', run: command('prettier', ['--check', '.']) },
   { name: 'texts', run: command('tsx', ['tools/checkTexts.ts']) },
+  { name: 'unused code and packages', run: command('knip', ['--no-progress']) },
   types('android'),
   types('ios'),
   types('web'),

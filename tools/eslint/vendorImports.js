@@ -7,7 +7,6 @@ const commonGround = {
     '@gorhom/bottom-sheet',
     'expo-image',
     'expo-linear-gradient',
-    'expo-status-bar',
     'react-native-gesture-handler',
     'react-native-reanimated',
     'react-native-safe-area-context',

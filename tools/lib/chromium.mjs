@@ -18,7 +18,7 @@ function isProgram(path) {
 }
 
 /** Path of the browser that the setting `CHROMIUM` or this machine offers. */
-export function findChromium() {
+function findChromium() {
   const { CHROMIUM, PATH = '' } = process.env;
   if (CHROMIUM) return CHROMIUM;
   const folders = PATH.split(delimiter).filter(Boolean);

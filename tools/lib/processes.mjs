@@ -27,7 +27,7 @@ export function start(command, args = [], { env = {}, ...options } = {}) {
   return child;
 }
 
-export function end(child, signal = 'SIGTERM') {
+function end(child, signal = 'SIGTERM') {
   try {
     process.kill(-child.pid, signal);
   } catch {

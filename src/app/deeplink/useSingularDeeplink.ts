@@ -9,7 +9,7 @@ import { toRoutePath } from './linkRules';
 
 const gateDelayMs = 200;
 
-export function navigateByDeeplink(link: string) {
+function navigateByDeeplink(link: string) {
   const path = toRoutePath(link);
   if (safeRouter.canDismiss()) safeRouter.dismissTo(path);
   else safeRouter.navigate(path);

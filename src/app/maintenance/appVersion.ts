@@ -1,7 +1,7 @@
 const pieceWidths = [2, 3, 3];
 
 /** "1.2.3" as 1002003, so that versions compare as numbers. */
-export function convertVersionStringToNumber(version: string): number {
+function convertVersionStringToNumber(version: string): number {
   const pieces = version.split('.');
   return Number(pieceWidths.map((width, i) => (pieces[i] ?? '0').padStart(width, '0')).join(''));
 }

@@ -16,12 +16,12 @@ async function requestLocation(): Promise<GeoAnswer> {
 }
 
 /** Asks the geo service where this device is. Fails when there is no usable answer in time. */
-export async function fetchGeoCountry(): Promise<Country> {
+async function fetchGeoCountry(): Promise<Country> {
   const { location } = await raceTimeout(requestLocation(), geoAnswerMs);
   return location.country === 'JP' || location.countryName === 'Japan' ? 'JP' : 'KR';
 }
 
-export function getCountryFromDeviceLanguage(): Country {
+function getCountryFromDeviceLanguage(): Country {
   const [preferred] = getDeviceLocales();
   return preferred?.languageCode === 'ja' || preferred?.regionCode === 'JP' ? 'JP' : 'KR';
 }

@@ -14,7 +14,7 @@ import {
   useInitData,
 } from '@/core/session';
 import type { Session } from '@/core/session';
-import { useChannelTalkShutdown } from '@/core/support/useChannelTalkShutdown';
+import { supportMessenger } from '@/platform/support-messenger';
 
 import { SessionNetworkErrorView } from './SessionNetworkErrorView';
 import { useSessionRestore } from './useSessionRestore';
@@ -26,7 +26,6 @@ export function SessionProvider({ children }: PropsWithChildren) {
   const { apiClient } = useDataSource();
   const { activateGuestMode, getStoredCountry, isJapan, updateCountry } = useCountry();
   const { disconnectChat, setChatUserId } = useChatSession();
-  const { shutdown } = useChannelTalkShutdown();
 
   const record = useSyncExternalStore(sessionStore.subscribe, sessionStore.get, sessionStore.get);
   const hasSigninUserSession = isSignedIn(record);
@@ -40,7 +39,7 @@ export function SessionProvider({ children }: PropsWithChildren) {
         activateGuestMode,
         deletePushToken: () => firebaseMessaging.deleteToken(),
         disconnectChat,
-        shutdownSupport: shutdown,
+        shutdownSupport: () => supportMessenger.shutdown(),
       },
       options,
     );

@@ -1,4 +1,4 @@
-export function extractErrorMessage(failure: unknown): string {
+function extractErrorMessage(failure: unknown): string {
   if (failure instanceof Error) return failure.message;
   return typeof failure === 'string' ? failure : 'UNKNOWN_ERROR';
 }

@@ -30,15 +30,3 @@ export const createErrorMessage = (action: unknown, request_id: unknown, error: 
   request_id,
   error,
 });
-
-let lastEventId = 0;
-
-/** Counts through the whole run, so that a page can tell two alike events apart. */
-export const getEventId = () => ++lastEventId;
-
-export const createEventMessage = ({ action, data }: { action: string; data?: unknown }) => ({
-  type: 'event',
-  action,
-  data,
-  eventId: getEventId(),
-});

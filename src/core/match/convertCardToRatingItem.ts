@@ -16,7 +16,7 @@ type RatingPrompt =
   | { type: 'match_short_form' };
 
 /** One page of a card in the deck: a photo, with something to read on it or not. */
-export type RatingCardItem = { prompt?: RatingPrompt; image: RatingImage };
+type RatingCardItem = { prompt?: RatingPrompt; image: RatingImage };
 
 export type RatingItem = Pick<RatingCard, 'id' | 'profileId' | 'userId' | 'cardIndex'> & {
   card: RatingCard;

@@ -17,7 +17,7 @@ const shortCityNames: Partial<Record<string, string>> = {
   제주특별자치도: '제주',
 };
 
-export const shortenCityName = (name: string): string => shortCityNames[name] ?? name;
+const shortenCityName = (name: string): string => shortCityNames[name] ?? name;
 
 /** A person's place as cards show it: the province or city in short, then the district. */
 export const getFormattedAddress = ([city = '', district = '']: readonly string[] = []): string =>

@@ -47,10 +47,6 @@ export async function getStoredNumber(key: string): Promise<number | undefined> 
   return text === undefined ? undefined : Number(text);
 }
 
-export function setStoredNumber(key: string, value: number): Promise<void> {
-  return setStoredString(key, String(value));
-}
-
 /** The caller vouches for the record's shape: the app alone writes these entries. */
 export async function getStoredObject<T extends object>(key: string): Promise<T | undefined> {
   try {

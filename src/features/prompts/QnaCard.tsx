@@ -55,7 +55,7 @@ const looks: Record<QnaCardVariant, VariantLook> = {
   },
 };
 
-export function getDefaultAnswerButtonAppearance({
+function getDefaultAnswerButtonAppearance({
   pressed,
   isSelected,
 }: AnswerButtonState): AnswerButtonAppearance {

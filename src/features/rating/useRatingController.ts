@@ -31,7 +31,7 @@ export type PromptCardAnswer = {
 };
 
 /** The question of a card that only holds a place. */
-export const DUMMY_CARD_ID = -1;
+const DUMMY_CARD_ID = -1;
 
 type Options = {
   my: MyProfileRecord;

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BaseChip } from '@/ui/components/chips';
+import { Chip } from '@/ui/components/Chip';
 
 type ProfileCardStatusChipProps = { circleColor?: string; children: string };
 
 /** A word about the person, over their photo. */
 export const ProfileCardStatusChip = ({ circleColor, children }: ProfileCardStatusChipProps) => (
-  <BaseChip
+  <Chip
     label={children}
     leftIcon={
       circleColor ? <View style={[styles.circle, { backgroundColor: circleColor }]} /> : undefined

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
-import { BaseChip } from '@/ui/components/chips';
+import { Chip } from '@/ui/components/Chip';
 import { Icon } from '@/ui/icons/Icon';
 
 import { formatWeekDeadlineMessage } from './formatWeekDeadlineMessage';
 
 /** How long a received like can still be accepted, over the sender's photo. */
 export const ProfileCardTimerChip = ({ createdAt }: { createdAt: string }) => (
-  <BaseChip
+  <Chip
     label={formatWeekDeadlineMessage(createdAt)}
     leftIcon={<Icon name="TimeWhite" size={12} />}
     containerStyle={styles.chip}

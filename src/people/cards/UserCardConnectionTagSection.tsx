@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
-import { BaseChip } from '@/ui/components/chips';
+import { Chip } from '@/ui/components/Chip';
 
 import type { UserActivity } from './isUserConnecting';
 import { useUserConnectingInformation } from './useUserConnectingInformation';
@@ -24,7 +24,7 @@ export function UserCardConnectionTagSection({
   if (!isConnecting && !isConnectedADayAgo) return null;
   return (
     <View style={[styles.row, containerStyle]}>
-      <BaseChip
+      <Chip
         label={isConnecting ? t('접속 중.t') : t('오늘 접속.t')}
         leftIcon={<View style={styles.light} />}
         containerStyle={sizes[size]}

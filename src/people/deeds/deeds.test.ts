@@ -113,7 +113,7 @@ async function meet({ sheLikesMe, iLikeHer, iRatedHer, areFriends }: Between) {
   world.profileViews.add({ ...hers(), path: 'nearby' });
   world.ratings.add({ ...hers(), type: 'up', isQaCard: false });
   if (iRatedHer) world.ratings.add({ ...mine(), type: 'up', isQaCard: false });
-  const like = { category: 'like', tags: [], path: 'nearby' } as const;
+  const like = { category: 'like' as const, tags: [], path: 'nearby' };
   if (sheLikesMe) world.likes.add({ ...hers(), ...like });
   if (iLikeHer) world.likes.add({ ...mine(), ...like });
   if (areFriends) beginConnection(world, { ...mine(), ...like });

@@ -6,8 +6,6 @@ import { Platform } from 'react-native';
 import { createHeldEvents } from './createHeldEvents';
 import type { Billing, StoreError, StorePurchase, StorePurchaseRequest } from './types';
 
-export { storeErrorCodes } from './storeErrorCodes';
-
 type Store = typeof import('expo-iap');
 
 const purchases = createHeldEvents<StorePurchase>();

@@ -16,4 +16,4 @@ export const haptics: Haptics = {
   notify: (outcome) => notificationAsync(outcomeTypes[outcome]),
 };
 
-export type { Haptics, ImpactStrength, Outcome } from './types';
+export type { Haptics } from './types';

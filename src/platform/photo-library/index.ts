@@ -31,4 +31,4 @@ export const photoLibrary: PhotoLibrary = {
   },
 };
 
-export type { LibraryAlbum, LibraryPhoto, PhotoLibrary, PhotoPage } from './types';
+export type { LibraryAlbum, LibraryPhoto, PhotoLibrary } from './types';

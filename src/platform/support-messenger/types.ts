@@ -1,7 +1,7 @@
 /** Fields of the user; unknown ones may be named without a value. */
 export type MessengerProfile = Record<string, string | number | undefined>;
 
-export type KnownProfile = Record<string, string | number>;
+type KnownProfile = Record<string, string | number>;
 
 export type MessengerBootConfig = {
   pluginKey: string;

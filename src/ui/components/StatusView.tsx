@@ -43,7 +43,7 @@ function StatusViewColumn({
   );
 }
 
-export const StatusViewIcon = (props: { icon: ReactNode; style?: StyleProp<ViewStyle> }) => (
+const StatusViewIcon = (props: { icon: ReactNode; style?: StyleProp<ViewStyle> }) => (
   <View style={props.style}>{props.icon}</View>
 );
 
@@ -69,11 +69,11 @@ function StatusViewText({ text, size, weight, ...textProps }: StatusViewTextProp
   );
 }
 
-export const StatusViewTitle = (props: StatusViewTextProps) => (
+const StatusViewTitle = (props: StatusViewTextProps) => (
   <StatusViewText weight="bold" size={18} lineHeight={24} color="black" {...props} />
 );
 
-export const StatusViewDescription = (props: StatusViewTextProps) => (
+const StatusViewDescription = (props: StatusViewTextProps) => (
   <StatusViewText weight="medium" size={16} lineHeight={22} color="black-op-40" {...props} />
 );
 
@@ -84,7 +84,7 @@ type StatusViewButtonProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const StatusViewButton = ({ label, isLoading, onPress, style }: StatusViewButtonProps) => (
+const StatusViewButton = ({ label, isLoading, onPress, style }: StatusViewButtonProps) => (
   <MirvoButton loadingIndicatorVisible={isLoading} onPress={onPress} style={style}>
     {label}
   </MirvoButton>
@@ -98,7 +98,7 @@ type NetworkErrorStatusViewProps = {
 };
 
 /** What a screen shows when its data could not be loaded. */
-export function NetworkErrorStatusView({
+function NetworkErrorStatusView({
   description,
   buttonText,
   isLoading = false,

@@ -7,7 +7,7 @@ import { FocusTrap } from './FocusTrap';
 
 type GlobalLoading = { open: () => void; close: () => void };
 
-export const GlobalLoadingContext = createContext<GlobalLoading>({
+const GlobalLoadingContext = createContext<GlobalLoading>({
   open: () => undefined,
   close: () => undefined,
 });

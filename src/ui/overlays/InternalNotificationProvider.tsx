@@ -17,7 +17,7 @@ type InternalNotifications = {
   muteNotification: (action: string) => void;
 };
 
-export const InternalNotificationContext = createContext<InternalNotifications>({
+const InternalNotificationContext = createContext<InternalNotifications>({
   putNotification: () => undefined,
   muteNotification: () => undefined,
 });

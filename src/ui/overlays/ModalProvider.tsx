@@ -17,7 +17,7 @@ type ModalControl = {
   modalInfo?: ModalInfo;
 };
 
-export const ModalContext = createContext<Partial<ModalControl>>({});
+const ModalContext = createContext<Partial<ModalControl>>({});
 
 /** The app's one modal. Outside its provider there are no operations. */
 export const useModal = () => useContext(ModalContext);

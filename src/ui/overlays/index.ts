@@ -1,14 +1,11 @@
-export { GlobalLoadingContext, GlobalLoadingProvider, useGlobalLoading } from './GlobalLoading';
+export { GlobalLoadingProvider, useGlobalLoading } from './GlobalLoading';
 export {
-  InternalNotificationContext,
   InternalNotificationProvider,
   useInternalNotification,
 } from './InternalNotificationProvider';
-export type { InternalNotification } from './bannerQueue';
-export { ModalContext, ModalProvider, useModal } from './ModalProvider';
+export { ModalProvider, useModal } from './ModalProvider';
 export type { ModalOption } from './ModalProvider';
 export { PopupContext, PopupProvider, usePopup } from './PopupProvider';
-export type { PopupOption } from './Popup';
 export { SystemAlertBodyComponent } from './SystemAlertBodyComponent';
 export {
   TagNotificationContext,

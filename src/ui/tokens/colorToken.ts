@@ -21,7 +21,7 @@ type Separator<Letter extends string, Before extends string> = Before extends ''
       : '';
 
 /** The name of a colour as texts and inputs take it. */
-export type ColorToken = KebabCase<ColorName>;
+type ColorToken = KebabCase<ColorName>;
 
 /** A misspelt token doesn't compile, whereas a plain `string` would let it through. */
 export type ColorInput =

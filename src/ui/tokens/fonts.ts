@@ -1,13 +1,3 @@
-export const GlobalFontFamily = {
-  PretendardExtraBold: 'PretendardExtraBold',
-  PretendardBold: 'PretendardBold',
-  PretendardSemiBold: 'PretendardSemiBold',
-  PretendardMedium: 'PretendardMedium',
-  PretendardRegular: 'PretendardRegular',
-} as const;
-
-export type FontFamily = keyof typeof GlobalFontFamily;
-
 /** Phones pick a weight by family, never by `fontWeight`. */
 export const fontFamilyByWeight = {
   extrabold: 'PretendardExtraBold',
@@ -15,8 +5,9 @@ export const fontFamilyByWeight = {
   semibold: 'PretendardSemiBold',
   medium: 'PretendardMedium',
   regular: 'PretendardRegular',
-} as const satisfies Record<string, FontFamily>;
+} as const;
 
+export type FontFamily = (typeof fontFamilyByWeight)[keyof typeof fontFamilyByWeight];
 export type FontWeightName = keyof typeof fontFamilyByWeight;
 
 const fontFamilyByNumber: Record<string, FontFamily> = {

@@ -7,13 +7,12 @@ const shortNames = new Map<string, string>([
   [ScreenName.NearbyScreen, ScreenName.NearbyTopTabScreen],
 ]);
 
-export const convertPathname = (screenName: string): string =>
-  shortNames.get(screenName) ?? screenName;
+const convertPathname = (screenName: string): string => shortNames.get(screenName) ?? screenName;
 
 type Params = Record<string, unknown>;
 
 /** The profile card takes one record, which may hold more than texts. */
-export const convertParams = (screenName: string, params?: Params): Params | undefined =>
+const convertParams = (screenName: string, params?: Params): Params | undefined =>
   screenName === ScreenName.TolvaneProfileCardScreen ? wrapPayload(params) : params;
 
 type PageScreen = { screenName: string; params?: Params };

@@ -9,7 +9,7 @@ import { withAssetHost } from './withAssetHost';
 /** The web front end publishes the pictures too. */
 const assetHost = envConfig.WEB_URL ?? '';
 
-export const profileResourceKo = { data: withAssetHost(koreanResource, assetHost) };
+const profileResourceKo = { data: withAssetHost(koreanResource, assetHost) };
 export const profileResourceJa = { data: withAssetHost(japaneseResource, assetHost) };
 
 /**

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { userEvent, UserEventTarget } from '@/core/analytics';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 
-import { MyPageContainer } from './index';
+import { MyPageContainer } from './MyPageContainer';
 
 const targets = [UserEventTarget.AMPLITUDE, UserEventTarget.FIREBASE, UserEventTarget.BRAZE];
 

@@ -17,8 +17,6 @@ import { isShownOn } from './settingRules';
 import { SettingSectionHeader } from './SettingSectionHeader';
 import { useNotificationSettingItems } from './useNotificationSettingItems';
 
-export { useNotificationSettingItems } from './useNotificationSettingItems';
-
 /** Whether the profile is recommended, and which notifications arrive. */
 export function SettingSection() {
   const { t } = useTranslation();

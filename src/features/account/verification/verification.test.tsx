@@ -7,13 +7,10 @@ import type { Country } from '@/core/market';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { getStoredString, setStoredString, storeKey } from '@/core/storage';
+import { useLivenessVerification } from '@/people/cards/useLivenessVerification';
 import { createTestServices } from '@/ui/hooks/__tests__/createTestServices';
 
-import {
-  useLiquidIdentityVerificationCheck,
-  useLiquidIdentityVerificationSync,
-  useLivenessVerification,
-} from './index';
+import { useLiquidIdentityVerificationCheck, useLiquidIdentityVerificationSync } from './index';
 
 const mockOpenSheet = jest.fn();
 jest.mock('@/ui/sheets', () => ({ useBottomSheet: () => ({ open: mockOpenSheet }) }));

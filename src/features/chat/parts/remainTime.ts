@@ -4,7 +4,7 @@ const SECOND = 1000;
 const DAY_HOURS = 24;
 
 /** When old chats begin to be deleted, half a year after their last message. */
-export const HARD_DELETE_START_AT = '2026-07-13T00:00:00+09:00';
+const HARD_DELETE_START_AT = '2026-07-13T00:00:00+09:00';
 
 export const isHardDeleteStarted = () => Date.now() >= Date.parse(HARD_DELETE_START_AT);
 

@@ -33,7 +33,7 @@ const HeaderButton = ({ label, color, disabled, onPress }: HeaderButtonProps) =>
   </Touchable>
 );
 
-export function CommunityCreateScreen() {
+function CommunityCreateScreen() {
   const { t } = useTranslation();
   const { postType, canSubmit, requestBack, submitPost } = useCommunityCreateContext();
   useLockedSwipeBack();

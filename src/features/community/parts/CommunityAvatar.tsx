@@ -11,7 +11,7 @@ import { MirvoColor } from '@/ui/tokens/colors';
 const ME_BADGE_SHARE = 0.48;
 
 /** Marks the user's own picture; `size` is the avatar's. */
-export function MeBadge({ size }: { size: number }) {
+function MeBadge({ size }: { size: number }) {
   const { selectByCountry } = useCountry();
   const side = size * ME_BADGE_SHARE;
   return selectByCountry({

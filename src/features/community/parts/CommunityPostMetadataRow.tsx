@@ -26,7 +26,7 @@ export const MetadataText = ({ isShrinkable = false, children }: MetadataTextPro
   </Text>
 );
 
-export function MetadataItem({ item }: { item: CommunityPostMetadataItem }) {
+function MetadataItem({ item }: { item: CommunityPostMetadataItem }) {
   const { content, isShrinkable, label, onPress } = item;
   const isText = typeof content === 'string';
   const drawn: ReactNode = isText ? (

@@ -34,7 +34,7 @@ type AuthorLine = {
 
 const AuthorLineContext = createContext<AuthorLine | undefined>(undefined);
 
-export function useCommunityUserInfoContext(): AuthorLine {
+function useCommunityUserInfoContext(): AuthorLine {
   const author = useContext(AuthorLineContext);
   if (!author) {
     throw new DevError('CommunityUserInfo sub-components must be used within CommunityUserInfo');

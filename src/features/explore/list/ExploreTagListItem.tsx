@@ -5,7 +5,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { ExploreTagItem } from '@/core/api/records/tag';
 import { useCountry } from '@/core/market';
 import { getEditTagCategoryMap } from '@/features/profile-edit/flow/tagCategories';
-import { BaseChip } from '@/ui/components/chips';
+import { Chip } from '@/ui/components/Chip';
 import { createHighlightedTextFromMatches } from '@/ui/components/createHighlightedTextFromMatches';
 import { Dot } from '@/ui/components/Dot';
 import { getMbti } from '@/ui/components/getMbti';
@@ -115,11 +115,7 @@ export function ExploreTagListItem({
         <View style={styles.line}>
           <TagName {...{ category, name, displayName, matches }} />
           {isPopular && (
-            <BaseChip
-              label={t('인기.t')}
-              color="mirvo-purple"
-              containerStyle={styles.popularChip}
-            />
+            <Chip label={t('인기.t')} color="mirvo-purple" containerStyle={styles.popularChip} />
           )}
         </View>
         {(profileImages.length > 0 || total !== '' || news !== '') && (

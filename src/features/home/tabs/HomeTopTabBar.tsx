@@ -16,7 +16,7 @@ import { HOME_TOP_TAB_BAR_HEIGHT } from './homeTopTabBarHeight';
 
 type BarProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'>;
 
-export function HomeTopTabBarComponent({ state, descriptors, navigation }: BarProps) {
+function HomeTopTabBarComponent({ state, descriptors, navigation }: BarProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { enableExploreTagBadge, enableNearbyBadge } = useBadge();

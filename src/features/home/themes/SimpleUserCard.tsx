@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ProfileImage } from '@/core/api/records/person';
 import { UserCard } from '@/people/cards/UserCard';
-import { BaseChip } from '@/ui/components/chips';
+import { Chip } from '@/ui/components/Chip';
 import { Dot } from '@/ui/components/Dot';
 import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
@@ -100,7 +100,7 @@ export function SimpleUserCard({
             <InfoRow infos={subInfos} cardWidth={width} isSub />
           </View>
         )}
-        {tag ? <BaseChip label={tag} containerStyle={styles.tag} /> : null}
+        {tag ? <Chip label={tag} containerStyle={styles.tag} /> : null}
       </UserCard.BottomGradientView>
       {isLocked && <LockIcon />}
     </UserCard.BgImageView>

@@ -42,7 +42,7 @@ const shortNames: Partial<Record<string, string>> = {
   nearby: ScreenName.NearbyTopTabScreen,
 };
 
-export const convertPathname = (screenName: string): string => shortNames[screenName] ?? screenName;
+const convertPathname = (screenName: string): string => shortNames[screenName] ?? screenName;
 
 const payloadScreens: readonly string[] = [
   ScreenName.SyncPromptQnaSignUpScreen,
@@ -51,7 +51,7 @@ const payloadScreens: readonly string[] = [
 ];
 
 /** Some screens read their parameters from one that holds them all. */
-export const convertParams = ({ screenName, params }: Route) =>
+const convertParams = ({ screenName, params }: Route) =>
   params && payloadScreens.includes(screenName) ? wrapPayload(params) : params;
 
 type Router = Pick<ImperativeRouter, 'canDismiss' | 'dismissAll' | 'replace' | 'push'>;

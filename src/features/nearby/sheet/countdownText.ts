@@ -1,7 +1,7 @@
 const SOON_SECONDS = 300;
 
 /** "01:01:01" */
-export const formatTime = (seconds: number): string =>
+const formatTime = (seconds: number): string =>
   [seconds / 3600, (seconds / 60) % 60, seconds % 60]
     .map((part) => String(Math.floor(part)).padStart(2, '0'))
     .join(':');

@@ -42,7 +42,7 @@ export function isQnaTestCompleted(questions: readonly QuestionRecord[] = []): b
 export const isAnyCategoryCompleted = (questions?: readonly QuestionRecord[]): boolean =>
   getCategorizedQuestionData(questions).some(({ data }) => isQnaTestCompleted(data));
 
-export function getCategoryCompletionStatus({
+function getCategoryCompletionStatus({
   answerList,
   qnaList,
   categoryType,

@@ -73,9 +73,7 @@ export function calculateJealousyTestResult(answers: AnswerValues): string {
   return 'ABCDEFG'.charAt(Math.max(0, Math.ceil((jealousAnswers - 1) / 2)));
 }
 
-export function calculateYasuTestResult(answers: AnswerValues): string {
+export function calculateLeadingCodeTestResult(answers: AnswerValues): string {
   const tally = countCodes(answers);
   return pickLeader(tally, [...tally.keys()].sort());
 }
-
-export const calculateBdsmTestResult = calculateYasuTestResult;

@@ -2,13 +2,12 @@ import type { Gender } from '@/core/api/records/common';
 
 import {
   calculateAvoidTestResult,
-  calculateBdsmTestResult,
   calculateFetishTestResult,
   calculateHormoneTestResult,
   calculateJealousyTestResult,
+  calculateLeadingCodeTestResult,
   calculateLoveTestResult,
   calculateTokiTestResult,
-  calculateYasuTestResult,
   type AnswerValues,
 } from './calculateTestResult';
 import { getAvoidQnaTestData } from './questions/avoid';
@@ -33,12 +32,12 @@ const tests: ReadonlyMap<string, PersonalityTest> = new Map(
     love: { getQuestions: getLoveQnaTestData, calculate: calculateLoveTestResult },
     fetish: { getQuestions: getFetishQnaTestData, calculate: calculateFetishTestResult },
     hormone: { getQuestions: () => HORMONE_QNA_TEST_DATA, calculate: calculateHormoneTestResult },
-    bdsm: { getQuestions: getBdsmQnaTestData, calculate: calculateBdsmTestResult },
+    bdsm: { getQuestions: getBdsmQnaTestData, calculate: calculateLeadingCodeTestResult },
     jealousy: {
       getQuestions: () => JEALOUSY_QNA_TEST_DATA,
       calculate: calculateJealousyTestResult,
     },
-    yasu: { getQuestions: () => YASU_QNA_TEST_DATA, calculate: calculateYasuTestResult },
+    yasu: { getQuestions: () => YASU_QNA_TEST_DATA, calculate: calculateLeadingCodeTestResult },
   }),
 );
 

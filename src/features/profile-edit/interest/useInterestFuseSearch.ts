@@ -31,7 +31,7 @@ const highlight = ({ item, matches }: FuseResult<KeywordRow>) => {
 };
 
 /** Puts hits of one subcategory together; the best hit leads its group, and the best group the list. */
-export function transformData(hits: readonly FuseResult<KeywordRow>[]): KeywordHitGroup[] {
+function transformData(hits: readonly FuseResult<KeywordRow>[]): KeywordHitGroup[] {
   const groups = new Map<string, KeywordHitGroup>();
   for (const hit of hits) {
     const { mainCategory, subCategory } = hit.item;

@@ -4,7 +4,7 @@ export const AGE_MAX = 60;
 export const DEFAULT_MIN_AGE = 18;
 export const DEFAULT_MAX_AGE = 30;
 /** A range that begins later could hardly be narrowed with the slider. */
-export const MAX_OF_MIN_AGE = 55;
+const MAX_OF_MIN_AGE = 55;
 
 export type Range = { min: number; max: number };
 

@@ -20,7 +20,7 @@ type TagKey = 'datingStyle' | 'lifestyle';
 
 const nothing: readonly string[] = [];
 
-export const getUpdatedProperty = (
+const getUpdatedProperty = (
   key: TagKey,
   selection: readonly string[],
 ): Partial<MyProfileProperty> =>

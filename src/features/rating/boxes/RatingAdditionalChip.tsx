@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { BaseChip } from '@/ui/components/chips';
+import { Chip } from '@/ui/components/Chip';
 
-type RatingAdditionalChipProps = Omit<ComponentProps<typeof BaseChip>, 'label'> & {
+type RatingAdditionalChipProps = Omit<ComponentProps<typeof Chip>, 'label'> & {
   children: string;
 };
 
@@ -13,7 +13,7 @@ export const RatingAdditionalChip = ({
   containerStyle,
   ...chip
 }: RatingAdditionalChipProps) => (
-  <BaseChip
+  <Chip
     label={children}
     fontFamily="PretendardBold"
     fontSize={16}

@@ -1,5 +1,5 @@
 /** Why the server and analytics are told that a profile was looked at. */
-export const RatingCardLookupType = {
+const RatingCardLookupType = {
   VIEW_MBTI_MATCH: 'view_mbti_match',
   TURN_BACK_CARD: 'turn_back_card',
   BOTH: 'both',

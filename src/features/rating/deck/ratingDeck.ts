@@ -26,7 +26,7 @@ export const toRatingEntries = (
     data: convertCardToRatingItem({ card, nightAndDayQnaAnswer }),
   }));
 
-export function shuffleArrayWithFixedFirstElement<Item>(
+function shuffleArrayWithFixedFirstElement<Item>(
   items: readonly Item[],
   random = Math.random,
 ): Item[] {

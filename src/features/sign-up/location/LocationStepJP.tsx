@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { profileResourceJa } from '@/core/profile/resource/qnaTestResultMetadata';
 import { useMyProfile } from '@/core/session';
-import { AreaOfActivityForm } from '@/features/profile-edit/location';
+import { AreaOfActivityForm } from '@/features/profile-edit/location/AreaOfActivityForm';
 
 import { ProfileStep } from '../wizard/kit/ProfileStep';
 import { keepKnownArea } from './keepKnownArea';

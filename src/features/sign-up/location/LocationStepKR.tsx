@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import { useDataSource } from '@/core/api';
-import { LocationMapField } from '@/features/profile-edit/location';
+import { LocationMapField } from '@/features/profile-edit/location/LocationMapField';
 import { useLocationUpdateFlow } from '@/features/profile-edit/location/useLocationUpdateFlow';
 import { SEOUL_CITY_HALL_COORDS } from '@/core/seoulCityHall';
 

@@ -68,7 +68,7 @@ export const convertDataToSendLikeItem = (entry: StationEntry): StationItem => t
 
 export const convertDataToSendRatingItem = (entry: StationEntry): StationItem => toItem(entry);
 
-export const convertProfileViewToStationItem = (entry: StationEntry): StationItem => ({
+const convertProfileViewToStationItem = (entry: StationEntry): StationItem => ({
   ...toPerson(entry),
   age: entry.profile.age || -1,
   distance: entry.profile.distance,

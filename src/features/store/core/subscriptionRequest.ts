@@ -3,14 +3,11 @@ import type { StorePurchaseRequest, SubscriptionReplacementMode } from '@/platfo
 import { SUBSCRIPTION_PLAN_PRIORITY } from './productKinds';
 import type { StoreSubscription } from './types';
 
-export const isAndroidSubscription = (subscription?: StoreSubscription) =>
+const isAndroidSubscription = (subscription?: StoreSubscription) =>
   subscription?.platform === 'android';
 
-export const isIOSSubscription = (subscription?: StoreSubscription) =>
-  subscription?.platform === 'ios';
-
 /** A lower plan waits until the running period ends; a higher one starts at once, for the difference. */
-export function getSubscriptionReplacementMode({
+function getSubscriptionReplacementMode({
   nextSku,
   currentSku,
 }: {
@@ -23,7 +20,7 @@ export function getSubscriptionReplacementMode({
   return next > current ? 'deferred' : 'charge-prorated-price';
 }
 
-export function subscriptionsToOffers(subscription?: StoreSubscription) {
+function subscriptionsToOffers(subscription?: StoreSubscription) {
   if (!subscription || !isAndroidSubscription(subscription)) return [];
   return (subscription.subscriptionOffers ?? []).flatMap(({ offerTokenAndroid: offerToken }) =>
     offerToken ? [{ sku: subscription.id, offerToken }] : [],

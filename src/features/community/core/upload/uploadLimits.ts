@@ -9,7 +9,7 @@ export const DEFAULT_MAX_RESOLUTION = 2048;
 /** From 0 to 1, the best quality. */
 export const DEFAULT_COMPRESSION = 0.8;
 /** By the number of failures so far. */
-export const RETRY_DELAYS = [1000, 2000, 4000] as const;
+const RETRY_DELAYS = [1000, 2000, 4000] as const;
 /** Width divided by height: beyond these two a picture would lose too much by being made smaller. */
 export const EXTREME_ASPECT_RATIO_MIN = 0.25;
 export const EXTREME_ASPECT_RATIO_MAX = 4;

@@ -2,8 +2,7 @@ import type { PickerAsset } from '@/core/photo';
 
 import type { UploadError } from './categorizeError';
 
-export type UploadStatus =
-  'idle' | 'processing' | 'requesting_url' | 'uploading' | 'success' | 'error';
+type UploadStatus = 'idle' | 'processing' | 'requesting_url' | 'uploading' | 'success' | 'error';
 
 /** Where the storage takes a file, and for how many seconds. */
 export type PresignedUrlInfo = { uploadUrl: string; key: string; expiresIn: number };

@@ -14,7 +14,7 @@ import { useTagNotification } from '@/ui/overlays';
 
 import { useCommunitySendLikeContent } from './useCommunitySendLikeContent';
 
-export type CommunityFriendRequestTarget = Pick<CommunityAuthor, 'personalityTag' | 'gender'> & {
+type CommunityFriendRequestTarget = Pick<CommunityAuthor, 'personalityTag' | 'gender'> & {
   targetProfileId: number;
   targetNickname: string;
   sourceType: CommunityLikeRecord['sourceType'];

@@ -23,14 +23,7 @@ type PhotoProps = {
 export const getTileSize = (windowWidth: number, numColumns: number) =>
   (windowWidth - numColumns + 1) / numColumns;
 
-export function Photo({
-  item,
-  number,
-  numColumns,
-  index = -1,
-  isMultiple = true,
-  onPress,
-}: PhotoProps) {
+function Photo({ item, number, numColumns, index = -1, isMultiple = true, onPress }: PhotoProps) {
   const { t } = useTranslation();
   const size = getTileSize(useWindowDimensions().width, numColumns);
   const isSelected = index >= 0;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { reportBugsnag } from '@/ui/utils';
+import { reportBugsnag } from '@/core/crash';
 
 /** Each error once, however often the screen is drawn with it. */
 export function useErrorReport(error: Error | null, context: string) {

@@ -10,7 +10,7 @@ import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
 import { Illustration } from '@/ui/illustrations';
 import { MirvoColor } from '@/ui/tokens/colors';
-import { reportBugsnag } from '@/ui/utils';
+import { reportBugsnag } from '@/core/crash';
 
 import { Image } from './Image';
 import { useOpenCropper } from './useOpenCropper';

@@ -15,7 +15,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 /** The side and the place at which the arrow stands. */
-export const Position = {
+const Position = {
   TOP_LEFT: 'top-left',
   TOP_RIGHT: 'top-right',
   TOP_MIDDLE: 'top-middle',
@@ -24,7 +24,7 @@ export const Position = {
   BOTTOM_MIDDLE: 'bottom-middle',
 } as const;
 
-export type Position = (typeof Position)[keyof typeof Position];
+type Position = (typeof Position)[keyof typeof Position];
 
 type TooltipProps = {
   comment: string;

@@ -12,7 +12,7 @@ const PAGE_SIZE = 50;
 type Album = Pick<GalleryAlbum, 'id'>;
 type Page = { data: PickerAsset[]; nextPage?: string };
 
-export async function fetchImages(after?: string, album?: Album): Promise<Page> {
+async function fetchImages(after?: string, album?: Album): Promise<Page> {
   const { photos, endCursor, hasNextPage } = await photoLibrary.getPhotos({
     first: PAGE_SIZE,
     after,

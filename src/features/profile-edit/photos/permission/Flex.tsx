@@ -7,7 +7,7 @@ type FlexProps = Omit<ViewStyle, 'children'> & {
 };
 
 /** A row that takes its layout as properties. */
-export const Flex = ({ style, children, ...layout }: FlexProps) => (
+const Flex = ({ style, children, ...layout }: FlexProps) => (
   <View style={[{ flexDirection: 'row' }, layout, style]}>{children}</View>
 );
 

@@ -29,19 +29,14 @@ export const MAX_AGE = 100;
 const KR_MIN_YEAR_AGE = 19;
 export const JP_MIN_AGE = 18;
 
-export const calculateYearAge = (birthYear: number, today: CalendarDate) => today.year - birthYear;
+const calculateYearAge = (birthYear: number, today: CalendarDate) => today.year - birthYear;
 
-export function calculateAge({
-  year,
-  month,
-  day,
-  today,
-}: CalendarDate & { today: CalendarDate }): number {
+function calculateAge({ year, month, day, today }: CalendarDate & { today: CalendarDate }): number {
   const isAhead = month > today.month || (month === today.month && day > today.day);
   return today.year - year - (isAhead ? 1 : 0);
 }
 
-export function validateDate(year: string, month: string, day: string): boolean {
+function validateDate(year: string, month: string, day: string): boolean {
   const date = new Date(Number(year), Number(month) - 1, Number(day));
   return date.getMonth() === Number(month) - 1 && date.getDate() === Number(day);
 }
@@ -62,7 +57,7 @@ export function comparePartialBirthday(
 }
 
 /** The age message that no further digit can avert. */
-export function getEarlyAgeErrorText({
+function getEarlyAgeErrorText({
   messages,
   selectByCountry,
   today,

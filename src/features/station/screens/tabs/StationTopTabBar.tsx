@@ -10,7 +10,7 @@ import { StationTopTabBarItem } from './StationTopTabBarItem';
 
 const track = { height: 2, backgroundColor: MirvoColor.BlackOp05 };
 
-export function StationTopTabBarComponent({
+function StationTopTabBarComponent({
   state,
   descriptors,
   navigation,

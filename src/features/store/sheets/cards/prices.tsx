@@ -13,7 +13,7 @@ const doublePrice = (localizedPrice: string, price: number) =>
   (/^\D*/.exec(localizedPrice)?.[0] ?? '') + (price * 2).toLocaleString();
 
 /** What a month costs. */
-export function Price({ localizedPrice }: PriceProps) {
+function Price({ localizedPrice }: PriceProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
@@ -26,7 +26,7 @@ export function Price({ localizedPrice }: PriceProps) {
 }
 
 /** What a month would cost without the offer. */
-export const DiscountPrice = ({ localizedPrice, price }: DiscountPriceProps) => (
+const DiscountPrice = ({ localizedPrice, price }: DiscountPriceProps) => (
   <View style={styles.row}>
     <Typography variant="subButtonSb" color="black-op-40" style={styles.struck}>
       {doublePrice(localizedPrice, price)}

@@ -1,3 +1,0 @@
-export { AreaOfActivityForm } from './AreaOfActivityForm';
-export { LocationMapField } from './LocationMapField';
-export { StaticLocationMap } from './StaticLocationMap';

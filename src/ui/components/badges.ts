@@ -1,2 +1,0 @@
-export { DotBadge } from './DotBadge';
-export { NumberBadge } from './NumberBadge';

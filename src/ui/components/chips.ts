@@ -1,2 +1,0 @@
-export { Chip as BaseChip } from './Chip';
-export { MbtiChip } from './MbtiChip';

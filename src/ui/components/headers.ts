@@ -1,4 +1,0 @@
-export { Stack } from './Stack';
-export { StackNavigationHeader } from './StackNavigationHeader';
-export { StackNavigationView } from './StackNavigationView';
-export { TopHeader } from './TopHeader';
