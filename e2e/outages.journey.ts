@@ -58,6 +58,32 @@ for (const [name, meet] of Object.entries(outages)) {
   });
 }
 
+journey('a start with a server that hangs can be tried again', async ({ startApp }) => {
+  const app = await startApp({ account });
+  await mainTabs(app).waitFor();
+  app.backend.controls.faults = [{ path: '/api/mirvo/auth/v1/token', delayMs: 60_000 }];
+  await app.page.reload();
+  const retry = app.page.getByRole('button', { name: '다시 시도' });
+  await retry.waitFor({ timeout: 25_000 });
+  app.backend.controls.faults = [];
+  await retry.click();
+  await mainTabs(app).waitFor();
+});
+
+journey('a start whose first data is missing can be tried again', async ({ startApp }) => {
+  const app = await startApp({
+    account,
+    prepare: ({ controls }) => {
+      controls.faults = [{ path: '/api/mirvo/user/v1/profile/me', delayMs: 60_000 }];
+    },
+  });
+  const retry = app.page.getByRole('button', { name: '다시 시도' });
+  await retry.waitFor();
+  app.backend.controls.faults = [];
+  await retry.click();
+  await mainTabs(app).waitFor();
+});
+
 journey('signing out takes a moment, whatever the server does', async ({ startApp }) => {
   const app = await startApp({ account, path: '/setting' });
   await app.page.getByRole('button', { name: '로그아웃', exact: true }).click();
