@@ -11,10 +11,11 @@ import type {
   LocalTicket,
 } from '../../src/platform/chat-service/localRecords';
 import { origin, queryNumber, readBody, readQuery, type SignedIn } from '../http/requests';
-import { notFound } from '../refusal';
+import { Refusal, notFound } from '../refusal';
 import type { Services } from '../services';
 import type { Connection } from '../world/relations';
 import { second } from '../world/time';
+import { chatAccessTokenOf } from './accessTokens';
 import {
   keptEntries,
   lastActivityAt,
@@ -46,8 +47,11 @@ export function chatService({ world }: Services) {
 
   const wireOf = (c: Context) => createWire(world, origin(c));
 
-  routes.post('/session', (c) => {
-    const userId = c.get('person').id;
+  routes.post('/session', async (c) => {
+    const person = c.get('person');
+    const { accessToken } = await readBody(c, v.object({ accessToken: v.string() }));
+    if (accessToken !== chatAccessTokenOf(person)) throw new Refusal(403, 'not_authorized_error');
+    const userId = person.id;
     const ticket = randomBytes(24).toString('base64url');
     tickets.set(ticket, { userId, origin: origin(c), expiresAt: world.now() + ticketLife });
     return c.json({ data: { ticket, user: wireOf(c).userOf(userId) } satisfies LocalTicket });

@@ -11,6 +11,7 @@ import type {
   TokenRecord,
 } from '../../src/core/api/records/auth';
 import { refusedNumbers } from '../accounts';
+import { chatAccessTokenOf } from '../chat/accessTokens';
 import { Refusal, notFound, tooManyAttempts } from '../refusal';
 import { readBody, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
@@ -159,9 +160,16 @@ export function authRoutes({
   });
 
   routes.post('/gateway', (c) => {
-    const { userState, reviewState, hasCommunityProfile } = c.get('person');
+    const person = c.get('person');
+    const { userState, reviewState, hasCommunityProfile } = person;
+    const chatAccessToken = chatAccessTokenOf(person);
     return c.json({
-      data: { userState, reviewState, hasCommunityProfile } satisfies GatewayRecord,
+      data: {
+        userState,
+        reviewState,
+        hasCommunityProfile,
+        chatAccessToken,
+      } satisfies GatewayRecord,
     });
   });
 

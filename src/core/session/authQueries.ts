@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import type { UseMutationOptions } from '@tanstack/react-query';
 
 import { createQueryKey, failureWords, queryRetry, useDataSource } from '@/core/api';
@@ -45,6 +45,16 @@ export function useSignUpMutation(options?: AuthMutationOptions<Auth['postSignUp
   });
 }
 
+/** For those who need the server's word outside a component, or beside its hook. */
+export const gatewayQuery = ({ auth }: Pick<ApiClient, 'auth'>) =>
+  queryOptions({
+    queryKey: createQueryKey('AuthGateway'),
+    queryFn: () => auth.postGateway(),
+    staleTime: Infinity,
+    gcTime: Infinity,
+    retry: queryRetry(5),
+  });
+
 /** The server's word on the user's state. Who only wants it asked again passes nothing. */
 export function useAuthGatewayQuery(enabled = false) {
   const { apiClient } = useDataSource();
@@ -52,13 +62,6 @@ export function useAuthGatewayQuery(enabled = false) {
     data: authGatewayData,
     isError: hasAuthGatewayFailed,
     refetch: refetchAuthGateway,
-  } = useQuery({
-    queryKey: createQueryKey('AuthGateway'),
-    queryFn: () => apiClient.auth.postGateway(),
-    staleTime: Infinity,
-    gcTime: Infinity,
-    retry: queryRetry(5),
-    enabled,
-  });
+  } = useQuery({ ...gatewayQuery(apiClient), enabled });
   return { authGatewayData, hasAuthGatewayFailed, refetchAuthGateway };
 }

@@ -1,4 +1,5 @@
 export {
+  gatewayQuery,
   useAuthGatewayQuery,
   useCreateTokenMutation,
   usePhoneVerificationMutation,

@@ -4,7 +4,13 @@ import type { BaseMessage, UserMessage } from '@sendbird/chat/message';
 
 import { createEventHandlers } from './eventHandlers';
 import { MissingChannelError } from './types';
-import type { ChatService, ServiceChannel, ServiceMessage, ServiceUser } from './types';
+import type {
+  ChatService,
+  GetAccessToken,
+  ServiceChannel,
+  ServiceMessage,
+  ServiceUser,
+} from './types';
 
 type Sdk = SendbirdChatWith<[GroupChannelModule]>;
 
@@ -85,7 +91,10 @@ const toMissing = (error: unknown): unknown =>
     : error;
 
 /** The hosted service. Its SDK is large and loads with the first connect. */
-export function createHostedChatService(appId: string): ChatService {
+export function createHostedChatService(
+  appId: string,
+  getAccessToken?: GetAccessToken,
+): ChatService {
   const { tellOfChannel, tellOfConnection, ...handlers } = createEventHandlers();
   let sdk: Sdk | undefined;
   let loading: Promise<Sdk> | undefined;
@@ -157,7 +166,7 @@ export function createHostedChatService(appId: string): ChatService {
     },
     connect: async (userId) => {
       const loaded = await getSdk();
-      await loaded.connect(userId);
+      await loaded.connect(userId, await getAccessToken?.());
       if (isInBackground) loaded.setBackgroundState();
     },
     reconnect: () => sdk?.reconnect() ?? false,

@@ -12,8 +12,8 @@ export type ChatServiceOptions = Partial<LocalServiceOptions>;
  */
 export function createChatService(
   applicationId: string,
-  { url, calls }: ChatServiceOptions = {},
+  { url, calls, getAccessToken }: ChatServiceOptions = {},
 ): ChatService {
-  if (applicationId) return createHostedChatService(applicationId);
-  return url && calls ? createLocalChatService({ url, calls }) : silentChatService;
+  if (applicationId) return createHostedChatService(applicationId, getAccessToken);
+  return url && calls ? createLocalChatService({ url, calls, getAccessToken }) : silentChatService;
 }

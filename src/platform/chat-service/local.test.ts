@@ -1,3 +1,4 @@
+import { chatAccessTokenOf } from '../../../backend/chat/accessTokens';
 import { startTestChat } from '../../../backend/chat/testChat';
 import { createChatService } from '.';
 import { MissingChannelError } from './types';
@@ -20,7 +21,11 @@ afterEach(async () => {
 const chatUserId = ({ id }: Person) => `mirvo_${id}`;
 
 function serviceOf(person: Person) {
-  const service = createChatService('', { url: server.url, calls: server.callsOf(person) });
+  const service = createChatService('', {
+    url: server.url,
+    calls: server.callsOf(person),
+    getAccessToken: async () => chatAccessTokenOf(person),
+  });
   services.push(service);
   return service;
 }
@@ -113,6 +118,17 @@ test('channels and messages come in batches, the newest first', async () => {
   expect(messages.hasMore).toBe(true);
   expect((await texts()).at(-1)).toBe('a');
   expect(messages.hasMore).toBe(false);
+});
+
+test('nobody enters without the token that only the user gets', async () => {
+  const [person] = server.newcomers();
+  if (!person) throw new Error('Everybody has a friend');
+  const calls = server.callsOf(person);
+  for (const token of [undefined, 'guessed']) {
+    const getAccessToken = async () => token;
+    const service = createChatService('', { url: server.url, calls, getAccessToken });
+    await expect(service.connect(chatUserId(person))).rejects.toThrow();
+  }
 });
 
 test('nobody sees the chats of others, or connects as somebody else', async () => {

@@ -8,7 +8,13 @@ import type {
   LocalUser,
 } from './localRecords';
 import { MissingChannelError } from './types';
-import type { ChatService, ServiceChannel, ServiceMessage, ServicePages } from './types';
+import type {
+  ChatService,
+  GetAccessToken,
+  ServiceChannel,
+  ServiceMessage,
+  ServicePages,
+} from './types';
 
 type Body<Data> = { data: Data };
 
@@ -18,7 +24,11 @@ type LocalCalls = {
   post: <Answer>(url: string, body?: unknown) => Promise<Answer>;
 };
 
-export type LocalServiceOptions = { url: string; calls: LocalCalls };
+export type LocalServiceOptions = {
+  url: string;
+  calls: LocalCalls;
+  getAccessToken?: GetAccessToken;
+};
 
 const reconnectWaitsMs = [300, 1000, 3000, 10_000];
 
@@ -63,7 +73,11 @@ function createPages<Sent, Item>(
 }
 
 /** Chats through the app's local server, for development and tests without the hosted service. */
-export function createLocalChatService({ url, calls }: LocalServiceOptions): ChatService {
+export function createLocalChatService({
+  url,
+  calls,
+  getAccessToken,
+}: LocalServiceOptions): ChatService {
   const address = `${url}/api/mirvo/chat/v1`;
   const { tellOfChannel, tellOfConnection, ...handlers } = createEventHandlers();
   /** Each chat is one object that changes in place, like those of the hosted service. */
@@ -159,7 +173,9 @@ export function createLocalChatService({ url, calls }: LocalServiceOptions): Cha
     const own = round;
     connectionState = 'connecting';
     try {
-      const { ticket, user } = await post<LocalTicket>('/session');
+      const { ticket, user } = await post<LocalTicket>('/session', {
+        accessToken: await getAccessToken?.(),
+      });
       if (own !== round) throw new Error('The chat was disconnected meanwhile');
       // The calls are those of whoever is signed in by now.
       if (user.userId !== userId) throw new Error(`The session is not that of ${userId}`);

@@ -66,6 +66,9 @@ export type ConnectionEvents = {
 
 export type UserInfo = { nickname?: string; profileUrl?: string };
 
+/** What the service asks for beside the user's id, where it does; read anew for each connection. */
+export type GetAccessToken = () => Promise<string | undefined>;
+
 /** The hosted service through which people chat. Before the first `connect` it knows nobody. */
 export type ChatService = {
   readonly currentUser?: ServiceUser;

@@ -60,6 +60,8 @@ export interface GatewayRecord {
   userState: UserState;
   reviewState?: ReviewState;
   hasCommunityProfile: boolean;
+  /** Lets the user into the chat service, where that asks for more than an id. */
+  chatAccessToken?: string;
 }
 
 export type IdentityVerificationState = 'verified' | 'processing' | 'not_verified' | 'rejected';

@@ -2,6 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { createQueryKey, DataSourceContext } from '@/core/api';
+import { getAuthData } from '@/core/api/groups/auth';
 import { getConnectionData } from '@/core/api/groups/connection';
 import { useChatSession } from '@/core/chat/useChatSession';
 import { envConfig } from '@/core/config/envConfig';
@@ -42,7 +43,7 @@ async function open(friendCount: number, answers: object = {}) {
   const cache = new QueryClient({ defaultOptions: { queries: { retry: 1, retryDelay: 0 } } });
   const calls = server.callsOf(me);
   const connection = { ...getConnectionData(calls), ...answers };
-  const dataSource = { apiClient: { ...calls, connection } } as never;
+  const dataSource = { apiClient: { ...calls, connection, auth: getAuthData(calls) } } as never;
   const { result, unmount } = renderHook(
     () => {
       const { chatConnectionState } = useChatConnection(true);

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useMemo, useState } from 'react';
 import type { PropsWithChildren } from 'react';
 
@@ -5,6 +6,7 @@ import { useDataSource } from '@/core/api';
 import { ChatSessionContext } from '@/core/chat/useChatSession';
 import { envConfig } from '@/core/config/envConfig';
 import { useCountry } from '@/core/market';
+import { gatewayQuery } from '@/core/session';
 
 import { ChatHomeContext } from './chatHome';
 import type { ChatClientPlace } from './chatHome';
@@ -12,6 +14,7 @@ import type { ChatClientPlace } from './chatHome';
 /** Holds who chats, and the way to the market's chat service. */
 export function ChatProvider({ children }: PropsWithChildren) {
   const { apiClient } = useDataSource();
+  const queryClient = useQueryClient();
   const { selectByCountry } = useCountry();
   const [userId, setUserId] = useState<string>();
   const applicationId =
@@ -19,8 +22,16 @@ export function ChatProvider({ children }: PropsWithChildren) {
 
   // Identity counts: a new place means a new client, and the old one's connection would be lost.
   const clientPlace = useMemo<ChatClientPlace>(
-    () => ({ applicationId, options: { url: envConfig.CHAT_SERVICE_URL, calls: apiClient } }),
-    [applicationId, apiClient],
+    () => ({
+      applicationId,
+      options: {
+        url: envConfig.CHAT_SERVICE_URL,
+        calls: apiClient,
+        getAccessToken: async () =>
+          (await queryClient.ensureQueryData(gatewayQuery(apiClient))).data.chatAccessToken,
+      },
+    }),
+    [applicationId, apiClient, queryClient],
   );
   useEffect(() => () => void clientPlace.connection?.disconnect(), [clientPlace]);
 
