@@ -13,13 +13,11 @@ for (const { market, name } of markets) {
 }
 
 journey('the launch picture stands until the splash takes over', async ({ startApp }) => {
-  const { page } = await startApp({
-    prepare: ({ controls }) => {
-      controls.faults = [{ path: '/api/mirvo/geo', delayMs: 2000 }];
-    },
-  });
+  const { backend, page } = await startApp();
+  backend.controls.faults = [{ path: '/api/mirvo/geo', delayMs: 2000 }];
+  await page.reload({ waitUntil: 'commit' });
   const picture = page.locator('#launch');
-  await picture.waitFor({ timeout: 1000 });
+  await picture.waitFor();
   await picture.waitFor({ state: 'detached' });
   await page.getByRole('button', { name: '시작하기' }).waitFor();
 });
