@@ -6,6 +6,7 @@ import { useMyProfile } from '@/core/session';
 import type { MyProfileRecord } from '@/core/api/records/profile';
 import { createTestStation } from '@/features/station/__tests__/createTestStation';
 
+import { createTestServer } from '../../../backend/testServer';
 import { rate } from '../../../backend/world/relations';
 import type { SlideHandle } from './frame/SlideRatingCardContainer';
 import { useRatingController } from './useRatingController';
@@ -31,15 +32,19 @@ beforeEach(() => {
 });
 
 async function openDeck(phone: string) {
-  const station = await createTestStation(phone, () => {
+  const server = createTestServer({ now: Date.now });
+  // A card of somebody who has rated the user leaves in another way.
+  for (const { id } of server.world.ratings.all()) server.world.ratings.remove(id);
+  const useDeck = () => {
     const { data } = useMyProfile();
     return useRatingController({
       my: data?.data.profile as MyProfileRecord,
       slide: { current: slide },
       overlay: { current: overlay },
     });
-  });
-  const { hooks, server, person, calls } = station;
+  };
+  const station = await createTestStation(phone, useDeck, server);
+  const { hooks, person, calls } = station;
   await waitFor(() => expect(hooks().cards.ratingCardsLength).toBeGreaterThan(5));
   const first = () => hooks().cards.firstRatingCard;
   return {
@@ -119,12 +124,7 @@ test('after a mutual high rating the card leaves when the celebration is over', 
     ({ id }) => entry?.type === 'rating' && id === entry.data.userId,
   );
   if (!other) throw new Error('Nobody to rate');
-  if (
-    !server.world.ratings.find(
-      ({ userId, targetUserId }) => userId === other.id && targetUserId === person.id,
-    )
-  )
-    rate(server.world, other, person, { type: 'up', isQaCard: false });
+  rate(server.world, other, person, { type: 'up', isQaCard: false });
   await act(() => hooks().cards.resetRatingCards());
   await rateNext('up');
   expect(overlay.startAnimation).toHaveBeenCalledTimes(1);

@@ -2,7 +2,7 @@ import { canRequest } from '../../board';
 import { openRequest, requestFriend } from '../../boardDeeds';
 import type { Person } from '../../people';
 import { createRandom, type Random } from '../../random';
-import { acceptLike, type Like } from '../../relations';
+import { acceptLike, relationOf, type Like } from '../../relations';
 import { day, hour, minute } from '../../time';
 import type { World } from '../../world';
 import type { Story } from './story';
@@ -63,12 +63,16 @@ function* tellRequest(
 ): Story {
   let at = world.now() - sent;
   yield at;
+  // Whom a user has asked leaves the lists of the station, which are to stay full.
+  const isFree = (other: Person) =>
+    from === 'regular'
+      ? relationOf(world, regular, other).relation === 'not_related'
+      : canRequest(world, other, regular) && canRequest(world, regular, other);
   const strangers = crowd.filter(
     (other) =>
       regular.preference.genders.includes(other.gender) &&
       other.preference.genders.includes(regular.gender) &&
-      canRequest(world, regular, other) &&
-      canRequest(world, other, regular) &&
+      isFree(other) &&
       traceOf(world, other) !== undefined,
   );
   const other = random.pick(strangers);

@@ -78,7 +78,7 @@ test('a friend request from a comment reaches its author, who can then not be as
   await ask();
   await waitFor(() => expect(canAsk()).toEqual([false, false, false]));
   expect(toasts()).toEqual(['친구 신청이 완료 되었어요']);
-  expect(world.likes.find(({ path }) => path === 'community')).toMatchObject({
+  expect(world.likes.all().at(-1)).toMatchObject({
     targetUserId: author.id,
     source: { type: 'comment', id: comment.id },
   });
