@@ -58,16 +58,6 @@ async function visit(app: RunningApp, stops: readonly Stop[]) {
   }
 }
 
-async function visitTabs(app: RunningApp) {
-  // The rating tab opens with a sheet over all others.
-  const tabs: SourceText[] = ['스테이션', '대화', '마이페이지', '홈', '평가'];
-  for (const name of tabs) {
-    const tab = mainTabs(app).getByRole('tab', { name: text(name) });
-    await tab.click();
-    await app.page.waitForLoadState('networkidle');
-  }
-}
-
 /** The covers of all tests that Japan offers. */
 const covers = () =>
   [...new Map(questions.JP.map((question) => [question.categoryType, question])).values()].flatMap(
@@ -84,8 +74,6 @@ const covers = () =>
 type Tour = {
   name: string;
   account: Partial<Account>;
-  /** Without the main tabs, a text that shows where the account lands. */
-  landing?: string;
   stops: (app: RunningApp, account: Account) => Stop[];
 };
 
@@ -93,8 +81,8 @@ const tours: Tour[] = [
   {
     name: 'sign-up',
     account: { gender: 'M', userState: 'sign_up_progressing' },
-    landing: text('이용약관에 동의해주세요'),
     stops: () => [
+      [ScreenName.AgreementSignUpScreen, text('이용약관에 동의해주세요')],
       [ScreenName.ProfileEditWebViewScreen, text('어떤 성별의 친구를 만나고 싶나요?')],
       [ScreenName.MbtiTestSelectScreen, text('성격 유형이 무엇인가요?')],
       [
@@ -202,13 +190,26 @@ const tours: Tour[] = [
 ];
 
 // The page itself reports each Korean text as a fault: see `startApp`.
-for (const { name, landing, stops, ...tour } of tours) {
+for (const { name, stops, ...tour } of tours) {
   journey(`no Korean on Japanese screens: ${name}`, async ({ startApp }) => {
     const account = findAccount({ ...tour.account, market: 'JP' });
     const app = await startApp({ account });
-    if (landing) await waitForWords(app, landing);
-    else await visitTabs(app);
     await visit(app, stops(app, account));
+  });
+}
+
+for (const gender of ['M', 'F'] as const) {
+  journey(`no Korean on Japanese screens: main tabs (${gender})`, async ({ startApp }) => {
+    const app = await startApp({
+      account: findAccount({ market: 'JP', gender, userState: 'active' }),
+    });
+    // The rating tab opens with a sheet over all others.
+    const tabs: SourceText[] = ['스테이션', '대화', '마이페이지', '홈', '평가'];
+    for (const name of tabs) {
+      const tab = mainTabs(app).getByRole('tab', { name: text(name) });
+      await tab.click();
+      await app.page.waitForLoadState('networkidle');
+    }
   });
 }
 
