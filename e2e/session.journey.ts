@@ -4,8 +4,9 @@ import { accounts } from '../backend/accounts';
 import { sleep } from '../src/core/sleep';
 import { until } from './support/expect';
 import { journey } from './support/journey';
+import { logIn, loginSteps } from './support/login';
 import type { RunningApp } from './support/startApp';
-import { leaveAndReturn, mainTabs } from './support/user';
+import { findAccount, leaveAndReturn, mainTabs } from './support/user';
 
 const [account] = accounts;
 
@@ -73,6 +74,25 @@ journey('two windows of a browser stay signed in', async ({ startApp }) => {
   for (const app of [first, second]) await mainTabs(app).waitFor();
   const used = tokenCalls(first).length;
   if (used !== 1) throw new Error(`One refresh token was used ${used} times`);
+});
+
+journey('a window follows when somebody else signs in beside it', async ({ startApp }) => {
+  const first = await startApp({ account });
+  await mainTabs(first).waitFor();
+  const second = { ...first, page: await first.context.newPage() };
+  await second.page.goto(`${first.url}/setting`);
+  await second.page.getByRole('button', { name: '로그아웃', exact: true }).click();
+  await loginSteps(second).answerSheet('로그아웃 하시겠어요?', '로그아웃');
+  await second.page.waitForURL('**/intro');
+  await logIn(second, findAccount({ userState: 'active', gender: 'F' }));
+  await mainTabs(second).waitFor();
+
+  const reload = first.page.waitForEvent('load');
+  await leaveAndReturn(first);
+  await reload;
+  await mainTabs(first).waitFor();
+  await second.page.reload();
+  await mainTabs(second).waitFor();
 });
 
 journey('a session that the server ends leads to the popup and the intro', async ({ startApp }) => {

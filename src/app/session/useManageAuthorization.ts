@@ -2,7 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useDataSource } from '@/core/api';
 import { safeRouter } from '@/core/navigation/safeRouter';
-import { sessionStore, startTokenRenewal, useRefreshTokenAction, useSession } from '@/core/session';
+import {
+  hasSomebodyElseSignedIn,
+  sessionStore,
+  startTokenRenewal,
+  useRefreshTokenAction,
+  useSession,
+} from '@/core/session';
+import { reloadApp } from '@/core/updates/reloadApp';
 
 import { useSessionExpiredHandler } from './useSessionExpiredHandler';
 
@@ -14,7 +21,9 @@ export function useManageAuthorization(): void {
   const { showSessionExpiredPopup } = useSessionExpiredHandler();
 
   const requestTokens = useEffectEvent(refreshTokenAction.requestTokens);
-  const onRefused = useEffectEvent(() => {
+  const onRefused = useEffectEvent(async () => {
+    // Signing out would clear what is stored, and with it the new user's session.
+    if (await hasSomebodyElseSignedIn()) return reloadApp();
     void revokeSession({ isRefused: true });
     showSessionExpiredPopup();
   });
@@ -28,7 +37,7 @@ export function useManageAuthorization(): void {
       client: apiClient,
       session: sessionStore,
       requestTokens: (refreshToken) => requestTokens(refreshToken),
-      onRefused: () => onRefused(),
+      onRefused: () => void onRefused(),
     });
   }, [apiClient]);
 }

@@ -21,6 +21,12 @@ async function isStoredForSameUser(): Promise<boolean> {
   return userId === undefined || userId === (await getStoredNumber(storeKey.userId));
 }
 
+/** Whether another window has signed somebody else in since: what is stored is theirs. */
+export const hasSomebodyElseSignedIn = async (): Promise<boolean> =>
+  secureStore.isShared &&
+  (await getStoredString(storeKey.refreshToken)) !== '' &&
+  !(await isStoredForSameUser());
+
 const readStoredTokens = async (refreshToken: string): Promise<RenewedTokens> => ({
   isStored: true,
   accessToken: await getStoredString(storeKey.accessToken),
