@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 
+import { acceptLike, sendLike } from '../backend/world/relations';
 import { balanceOf } from '../backend/world/wallet';
 import { wrapPayload } from '../src/core/navigation/routeParams';
 import { until } from './support/expect';
@@ -148,4 +149,47 @@ journey('an impatient finger pays for nothing', async ({ startApp }) => {
   if (likes() > before) throw new Error('The finger has paid');
   await confirm.click();
   await until('the like arrives', () => likes() > before);
+});
+
+journey(
+  'a plan that is bought for a chat says so when the chat stays shut',
+  async ({ startApp }) => {
+    const man = findAccount({ market: 'JP', gender: 'M', userState: 'active' });
+    const inJapanese = textsOf('JP');
+    const app = await startApp({ account: man });
+    const { page, backend } = app;
+    const [me, friend] = [man, findAccount({ market: 'JP', gender: 'F', userState: 'active' })].map(
+      (each) => personOf(app, each),
+    );
+    if (!me || !friend) throw new Error('A chat takes two');
+    sendLike(backend.world, friend, me, { category: 'like', path: 'rating', tags: [] });
+    const { channelUrl } = acceptLike(backend.world, me, friend);
+    await page.goto(
+      `${app.url}/chat-room?${new URLSearchParams({ chatRoomURI: channelUrl }).toString()}`,
+    );
+
+    const path = '/api/mirvo/relation/v1/connection';
+    backend.controls.faults = [{ method: 'PUT', path, status: 500 }];
+    await page.getByRole('button', { name: inJapanese('대화 열기') }).click();
+    await page.getByRole('button', { name: inJapanese('구독하기') }).click();
+    await page.getByRole('button', { name: '購入', exact: true }).click();
+    await page.getByText(inJapanese('구독 결제가 완료되었어요')).waitFor();
+    await page.getByText(inJapanese('일시적인 오류가 발생했어요')).waitFor();
+  },
+);
+
+journey('the store offers another try when it can not be loaded', async ({ startApp }) => {
+  const app = await startApp({
+    account,
+    path: '/store',
+    prepare: ({ controls }) => {
+      controls.faults = [{ path: '/api/mirvo/store', status: 500 }];
+    },
+  });
+  const retry = app.page.getByRole('button', { name: text('다시 시도') });
+  await retry.waitFor();
+  app.backend.controls.faults = [];
+  await retry.click();
+  await seeBalance(app, 120);
+  await packOf(app, 20).waitFor();
 });

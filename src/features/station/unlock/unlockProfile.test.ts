@@ -1,4 +1,5 @@
 import { initI18n } from '@/core/i18n';
+import { billing } from '@/features/store/__tests__/testBilling';
 
 import { isUnlocked } from '../../../../backend/world/relations';
 import { createTestStation } from '../__tests__/createTestStation';
@@ -56,11 +57,18 @@ test('who buys biscuits for a profile is not asked again', async () => {
   ]);
 });
 
-test('a refusal is told, and the profile stays locked', async () => {
-  const { server, willPress, unlock, isOpen, toasts } = await open('010-0000-1001');
-  server.controls.faults = [{ path: '/api/mirvo/relation/v1/profile-lock', status: 500 }];
-  willPress(confirm);
+test.each([
+  ['at once', '010-0000-1001', []],
+  ['after the purchase that it took', '010-0000-1002', ['결제가 완료되었어요']],
+])('a refusal is told, and the profile stays locked: %s', async (_, phone, before) => {
+  const { server, willPress, unlock, isOpen, toasts } = await open(phone);
+  const refuse = () => {
+    server.controls.faults = [{ path: '/api/mirvo/relation/v1/profile-lock', status: 500 }];
+  };
+  if (before.length === 0) refuse();
+  else billing.finishTransaction.mockImplementationOnce(async () => refuse());
+  willPress(confirm, buy);
   expect(await unlock()).toHaveProperty('error');
   expect(isOpen()).toBe(false);
-  expect(toasts()).toEqual(['오류가 발생했어요. 잠시 후 다시 시도해주세요']);
+  expect(toasts()).toEqual([...before, '오류가 발생했어요. 잠시 후 다시 시도해주세요']);
 });
