@@ -64,6 +64,7 @@ test.each([
   const { server, willPress, unlock, isOpen, toasts } = await open(phone);
   const refuse = () => {
     server.controls.faults = [{ path: '/api/mirvo/relation/v1/profile-lock', status: 500 }];
+    return undefined;
   };
   if (before.length === 0) refuse();
   else billing.finishTransaction.mockImplementationOnce(async () => refuse());
