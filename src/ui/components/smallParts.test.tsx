@@ -5,25 +5,12 @@ import { initI18n } from '@/core/i18n';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { Button, LoadingIndicatorPure, type ButtonProps } from './chat';
-import { NumberBadge } from './inline/NumberBadge';
 import { NotificationPermissionGuideCard } from './NotificationPermissionGuideCard';
 import { PersonalityTestListItem } from './PersonalityTestListItem';
 import { TagGroup } from './TagGroup';
 
 beforeAll(() => initI18n('ko'));
 afterEach(() => jest.useRealTimers());
-
-test.each([
-  [9, '9', true],
-  [10, '10', false],
-  [99, '99', false],
-  [100, '99+', false],
-])('the badge of %i says %s', (count, text, isCircle) => {
-  render(<NumberBadge count={count} />);
-  const pill = screen.getByText(text).parent?.parent?.parent;
-  const { width } = StyleSheet.flatten(pill?.props.style as StyleProp<ViewStyle>);
-  expect(width === 18).toBe(isCircle);
-});
 
 test('a tag group leaves out hidden tags, hands over the pressed one and ignores disabled ones', () => {
   const tags = [

@@ -1,4 +1,4 @@
-import type { MbtiText } from './mbtiResults';
+import type { MbtiText } from './mbtiText';
 import type { MbtiType } from './mbtiChemistry';
 
 export const koreanMbti: Record<MbtiType, MbtiText> = {

@@ -4,16 +4,8 @@ import type { PersonalityTestDetail } from '@/core/api/records/resource';
 import { japaneseMbti } from './japaneseMbti';
 import { koreanMbti } from './koreanMbti';
 import { mbtiChemistry, type MbtiType } from './mbtiChemistry';
+import type { MbtiText } from './mbtiText';
 import { resultDetail } from './testResults';
-
-/** What a language says about a type. */
-export type MbtiText = {
-  /** Its animal. */
-  title: string;
-  features: readonly [string, string, string];
-  /** A heading and two paragraphs. */
-  description: readonly [heading: string, character: string, love: string];
-};
 
 type Source = { texts: Record<MbtiType, MbtiText>; testId: number; firstId: number };
 

@@ -1,23 +1,27 @@
 import { useTranslation } from 'react-i18next';
 
 import { useCommunityBadgeQuery } from '@/features/community/core';
-import { CommunityActivityTopTabBar } from '@/features/community/parts/CommunityActivityTopTabBar';
 import { MaterialTopTabs, type MaterialTopTabBarProps } from '@/ui/components/MaterialTopTabs';
 import { Stack } from '@/ui/components/Stack';
+import { EvenTopTabBar } from '@/ui/components/top-tabs/EvenTopTabBar';
 
 import {
   CommunityActivityProvider,
   useCommunityActivityContext,
 } from './CommunityActivityProvider';
 
+const look = { size: 22, lineHeight: 30, weight: 'semibold' } as const;
+
 /** The dots change while the tabs stand, so the bar asks for the counts itself. */
 function ActivityTabBar(props: MaterialTopTabBarProps) {
   const { data: badge } = useCommunityBadgeQuery();
   const { notificationCount = 0, likeCount = 0 } = badge ?? {};
   return (
-    <CommunityActivityTopTabBar
+    <EvenTopTabBar
       {...props}
-      badge={{ notification: notificationCount > 0, friend: likeCount > 0 }}
+      height={52}
+      look={look}
+      badges={{ notification: notificationCount > 0, friend: likeCount > 0 }}
     />
   );
 }

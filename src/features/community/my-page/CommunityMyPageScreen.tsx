@@ -1,12 +1,18 @@
 import { useTranslation } from 'react-i18next';
 
-import { CommunityMyPageTopTabBar } from '@/features/community/parts/CommunityMyPageTopTabBar';
-import { MaterialTopTabs } from '@/ui/components/MaterialTopTabs';
+import { MaterialTopTabs, type MaterialTopTabBarProps } from '@/ui/components/MaterialTopTabs';
 import { QueryView } from '@/ui/components/QueryView';
 import { Stack } from '@/ui/components/Stack';
+import { EvenTopTabBar } from '@/ui/components/top-tabs/EvenTopTabBar';
 
 import { CommunityMyPageHeader } from './CommunityMyPageHeader';
 import { CommunityMyPageProvider, useCommunityMyPageContext } from './CommunityMyPageProvider';
+
+const look = { size: 16, lineHeight: 22, weight: 'bold' } as const;
+
+const renderTabBar = (props: MaterialTopTabBarProps) => (
+  <EvenTopTabBar {...props} height={48} look={look} />
+);
 
 function CommunityMyPageScreen() {
   const { t } = useTranslation();
@@ -17,10 +23,7 @@ function CommunityMyPageScreen() {
         {() => (
           <>
             <CommunityMyPageHeader />
-            <MaterialTopTabs
-              tabBar={CommunityMyPageTopTabBar}
-              screenOptions={{ swipeEnabled: false }}
-            >
+            <MaterialTopTabs tabBar={renderTabBar} screenOptions={{ swipeEnabled: false }}>
               <MaterialTopTabs.Screen name="my-posts" options={{ tabBarLabel: t('내 글.t') }} />
               <MaterialTopTabs.Screen
                 name="my-comments"

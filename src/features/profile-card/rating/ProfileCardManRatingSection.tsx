@@ -8,7 +8,7 @@ import { Icon } from '@/ui/icons/Icon';
 import type { IconName } from '@/ui/icons/iconTable';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import type { RatingSectionProps } from './ProfileCardRatingSection';
+import type { RatingSectionProps } from './ratingSectionProps';
 import { GivenRatingText, RatingFrame } from './RatingFrame';
 import type { RatingType } from './useProfileCardRating';
 

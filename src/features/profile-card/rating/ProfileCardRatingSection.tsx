@@ -1,15 +1,6 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-
 import { ProfileCardManRatingSection } from './ProfileCardManRatingSection';
 import { ProfileCardStarRatingSection } from './ProfileCardStarRatingSection';
-import type { ProfileCardRating } from './useProfileCardRating';
-
-export type RatingSectionProps = {
-  ratingLogic: ProfileCardRating;
-  /** Whether the person can still be rated; a given rating shows in any case. */
-  isShowRatingSection: boolean;
-  containerStyle?: StyleProp<ViewStyle>;
-};
+import type { RatingSectionProps } from './ratingSectionProps';
 
 /** Lets the viewer rate the person, or shows how they did: women with stars, others with thumbs. */
 export const ProfileCardRatingSection = (props: RatingSectionProps) =>

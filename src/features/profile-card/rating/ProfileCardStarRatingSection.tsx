@@ -7,7 +7,7 @@ import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import type { RatingSectionProps } from './ProfileCardRatingSection';
+import type { RatingSectionProps } from './ratingSectionProps';
 import { GivenRatingText, RatingFrame } from './RatingFrame';
 
 const STARS = [1, 2, 3, 4, 5];

@@ -1,22 +1,9 @@
-import type { GeoPoint } from '@/core/api/records/profile';
 import { useCountry } from '@/core/market';
 
-import type { ProfileStepContract } from '../wizard/stepContract';
 import { useStepEntryEventLog } from '../wizard/useStepEntryEventLog';
 import { LocationStepJP } from './LocationStepJP';
 import { LocationStepKR } from './LocationStepKR';
-
-type ChosenLocation = {
-  /** Larger region first. */
-  geolocation: string[];
-  coords?: GeoPoint;
-  isLocationVisible?: boolean;
-};
-
-export type LocationStepProps = ProfileStepContract<string[], ChosenLocation> & {
-  coordsValue?: GeoPoint;
-  isLocationVisible: boolean;
-};
+import type { LocationStepProps } from './locationStepProps';
 
 /** Korea asks the device, Japan the user. */
 export function LocationStep(props: LocationStepProps) {

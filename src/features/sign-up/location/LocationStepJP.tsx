@@ -7,7 +7,7 @@ import { AreaOfActivityForm } from '@/features/profile-edit/location/AreaOfActiv
 
 import { ProfileStep } from '../wizard/kit/ProfileStep';
 import { keepKnownArea } from './keepKnownArea';
-import type { LocationStepProps } from './LocationStep';
+import type { LocationStepProps } from './locationStepProps';
 
 const noPlaces = {};
 

@@ -8,7 +8,7 @@ import { useLocationUpdateFlow } from '@/features/profile-edit/location/useLocat
 import { SEOUL_CITY_HALL_COORDS } from '@/core/seoulCityHall';
 
 import { ProfileStep } from '../wizard/kit/ProfileStep';
-import type { LocationStepProps } from './LocationStep';
+import type { LocationStepProps } from './locationStepProps';
 
 /** A sheet waits until the page has turned. */
 const SHEET_DELAY_MS = 600;

@@ -5,7 +5,7 @@ import { MirvoColor } from '@/ui/tokens/colors';
 
 import type { MaterialTopTabBarProps } from '../MaterialTopTabs';
 
-type TopTabFrameProps = Pick<MaterialTopTabBarProps, 'position'> & {
+export type TopTabFrameProps = Pick<MaterialTopTabBarProps, 'position'> & {
   height: number;
   /** Free above the tabs, for a bar at the screen's edge. */
   topInset?: number;

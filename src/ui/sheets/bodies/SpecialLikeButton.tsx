@@ -7,7 +7,7 @@ import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { BrovikTooltip } from './BrovikTooltip';
+import { SheetHint } from './SheetHint';
 
 const HINT_DELAY_MS = 1000;
 
@@ -25,7 +25,7 @@ export function SpecialLikeButton({ onPress, showTooltip }: SpecialLikeButtonPro
   }, [showTooltip]);
 
   return (
-    <BrovikTooltip
+    <SheetHint
       isVisible={isHintOpen}
       placement="top"
       content={
@@ -43,7 +43,7 @@ export function SpecialLikeButton({ onPress, showTooltip }: SpecialLikeButtonPro
       >
         <Icon name="SparkFilled" color={MirvoColor.White} />
       </ContainedButton>
-    </BrovikTooltip>
+    </SheetHint>
   );
 }
 

@@ -9,7 +9,7 @@ export const AvailablePermission = {
 export type AvailablePermission = (typeof AvailablePermission)[keyof typeof AvailablePermission];
 
 /** Android 13 has a permission for photos alone. */
-export const getAndroidPhotoKey = (osVersion: string) =>
+const getAndroidPhotoKey = (osVersion: string) =>
   Number.parseInt(osVersion, 10) < 13
     ? 'android.permission.READ_EXTERNAL_STORAGE'
     : 'android.permission.READ_MEDIA_IMAGES';

@@ -8,7 +8,7 @@ import { useGoToSubMbti } from '@/features/personality-tests/mbti/useGoToSubMbti
 
 import { useProfileDraft } from '../../state/useProfileDraft';
 import { MbtiResultSignUpFrame } from './MbtiResultSignUpFrame';
-import type { MbtiResultSignUpScreenProps } from './MbtiResultSignUpScreen';
+import type { MbtiResultSignUpScreenProps } from './mbtiResultSignUpProps';
 
 /** The type that a new user has tested as, or the other type of the pair. */
 export function MbtiResultSignUpScreenKR({

@@ -1,39 +1,22 @@
-import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { MaterialTopTabBarProps } from '@/ui/components/MaterialTopTabs';
-import { getTabLabel, openTab } from '@/ui/components/top-tabs/tabRoutes';
-import { TopTabFrame } from '@/ui/components/top-tabs/TopTabFrame';
+import { EvenTopTabBar } from '@/ui/components/top-tabs/EvenTopTabBar';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { StationTopTabBarItem } from './StationTopTabBarItem';
-
 const track = { height: 2, backgroundColor: MirvoColor.BlackOp05 };
+const look = { size: 24, lineHeight: 30, weight: 'bold', letterSpacing: -0.25 } as const;
 
-function StationTopTabBarComponent({
-  state,
-  descriptors,
-  navigation,
-  position,
-}: MaterialTopTabBarProps) {
+export function StationTopTabBar(props: MaterialTopTabBarProps) {
   const { top } = useSafeAreaInsets();
-  const tabWidth = useWindowDimensions().width / state.routes.length;
   return (
-    <TopTabFrame position={position} height={52} topInset={top} tabWidth={tabWidth} track={track}>
-      {state.routes.map((route, index) => (
-        <StationTopTabBarItem
-          key={route.key}
-          index={index}
-          label={getTabLabel(descriptors, route)}
-          isFocused={index === state.index}
-          position={position}
-          onPress={() => openTab(navigation, route)}
-        />
-      ))}
-    </TopTabFrame>
+    <EvenTopTabBar
+      {...props}
+      height={52}
+      topInset={top}
+      track={track}
+      look={look}
+      restColor="gray-400"
+    />
   );
 }
-
-export const StationTopTabBar = (props: MaterialTopTabBarProps) => (
-  <StationTopTabBarComponent {...props} />
-);

@@ -11,7 +11,7 @@ import { bubbleLeft, SIDE_MARGIN, type Rect } from './anchoredBubble';
 const ARROW = 12;
 const GAP = 10;
 
-type BrovikTooltipProps = {
+type SheetHintProps = {
   isVisible: boolean;
   content: ReactNode;
   placement?: 'top' | 'bottom';
@@ -22,7 +22,7 @@ type BrovikTooltipProps = {
 };
 
 /** A hint in a speech bubble. It never stands in the way: the tap that closes it also counts. */
-export function BrovikTooltip(props: BrovikTooltipProps) {
+export function SheetHint(props: SheetHintProps) {
   const { isVisible, onClose, children } = props;
   const anchorView = useRef<View>(null);
   const [anchor, setAnchor] = useState<Rect>();
@@ -48,7 +48,7 @@ export function BrovikTooltip(props: BrovikTooltipProps) {
   );
 }
 
-function Bubble({ anchor, content, placement }: BrovikTooltipProps & { anchor: Rect }) {
+function Bubble({ anchor, content, placement }: SheetHintProps & { anchor: Rect }) {
   const screen = useWindowDimensions();
   const [width, setWidth] = useState<number>();
   const isAbove = placement !== 'bottom';
