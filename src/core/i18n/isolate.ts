@@ -7,7 +7,8 @@ const spanning = /[\u202A-\u202E\u2066-\u2069]/g;
 
 /**
  * What somebody has written, for a line that holds other things as well: its direction then turns nothing
- * around it, such as an age of 21 into 12. Texts from `t` and `translate` isolate their values by themselves.
+ * around it, such as an age of 21 into 12. The mark before it says that the line itself runs from the left:
+ * browsers would ask its first letter. Texts from `t` and `translate` isolate their values by themselves.
  */
 export const isolate = (text: string): string =>
-  turning.test(text) ? `\u2068${text.replace(spanning, '')}\u2069` : text;
+  turning.test(text) ? `\u200E\u2068${text.replace(spanning, '')}\u2069` : text;

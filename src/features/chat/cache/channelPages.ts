@@ -1,7 +1,7 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
-import type { ChannelPage } from '../service/ChatClient';
 import type { ChatChannel } from '../service/ChatChannel';
+import type { ChannelPage } from '../service/ChatClient';
 
 /** The cached chat list; the parameter of a page tells whether it continues an earlier one. */
 export type ChannelPages = InfiniteData<ChannelPage, boolean>;

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import type { ChatClient } from '../service/ChatClient';
 import { useChatHome } from '../connection/chatHome';
+import type { ChatClient } from '../service/ChatClient';
 import { changeChannels } from './cachedPages';
 import {
   CHANNEL_EVENT_HANDLER_KEY,

@@ -2,8 +2,8 @@ import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 
 import { createQueryKey } from '@/core/api';
 
-import type { ChannelPage } from '../service/ChatClient';
 import { useChat } from '../connection/useChat';
+import type { ChannelPage } from '../service/ChatClient';
 import { initializeProcessedMessageIds } from './channelListEvents';
 import { listChannels } from './channelPages';
 import type { ChannelPages } from './channelPages';

@@ -1,5 +1,5 @@
-import type { ChatConnectionState, ChatClient } from '../service/ChatClient';
 import { detachChannelListEvents } from '../cache/channelListEvents';
+import type { ChatConnectionState, ChatClient } from '../service/ChatClient';
 
 /** From one chat screen to the next nobody has the focus for a moment. */
 const GRACE_MS = 50;

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 
 import { getAppState, watchAppState } from '@/platform/app-state';
 
-import { useChat } from './useChat';
 import { useChannelListEvents } from '../cache/useChannelListEvents';
+import { useChat } from './useChat';
 
 const RECHECK_MS = 800;
 /** Without a network at the start, the service doesn't try again by itself. */

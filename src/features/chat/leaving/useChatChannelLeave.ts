@@ -3,10 +3,10 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { failureWords, getErrorType, useDataSource } from '@/core/api';
 import { translate } from '@/core/i18n';
 
-import type { ChatChannel } from '../service/ChatChannel';
-import { useChat } from '../connection/useChat';
 import { changeChannels } from '../cache/cachedPages';
 import { removeChannel } from '../cache/channelPages';
+import { useChat } from '../connection/useChat';
+import type { ChatChannel } from '../service/ChatChannel';
 
 type Leaving = {
   channel: ChatChannel;

@@ -6,9 +6,9 @@ import { useSession } from '@/core/session';
 import { useGlobalLoading, useTagNotification } from '@/ui/overlays';
 import { useBottomSheet } from '@/ui/sheets';
 
-import { useChatChannelLeave } from './useChatChannelLeave';
-import { type ChatChannel } from '../service/ChatChannel';
+import type { ChatChannel } from '../service/ChatChannel';
 import { forgetClaim, keepClaim, sendClaim } from './rewardClaims';
+import { useChatChannelLeave } from './useChatChannelLeave';
 
 /** Chats that the user is out of while their reward is still to be claimed. */
 const leftChannels = new WeakSet<ChatChannel>();

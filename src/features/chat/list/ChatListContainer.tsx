@@ -6,48 +6,19 @@ import { StyleSheet, View, type FlatList } from 'react-native';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { useSession } from '@/core/session';
-import { USER_LIST_ITEM } from '@/people/cards/personCardSizes';
-import { UserListItemSkeleton } from '@/people/cards/UserListItemSkeleton';
-import { NumberBadge } from '@/ui/components/inline/NumberBadge';
 import { RefreshControl } from '@/ui/components/RefreshControl';
-import { Typography } from '@/ui/components/Typography';
 import { useRefreshControl } from '@/ui/hooks/useRefreshControl';
 import { useBottomSheet } from '@/ui/sheets';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { ChatList } from './ChatList';
 import { useChatChannels } from '../cache/useChatChannels';
-import { useChatListContext } from './chatListContext';
-import { type ChatListItemSlots } from './ChatListItem';
-import { type ChatChannel } from '../service/ChatChannel';
-import { ChatProgressProfileAvatar } from '../parts/avatar/ChatProgressProfileAvatar';
-import { calcRemainTime, isExpired, isHardDeleteStarted } from '../parts/remainTime';
-import { ChatListCaption } from './ChatListCaption';
-import { ChatListContentSlot } from './ChatListContentSlot';
-import { ChatListEmpty } from './ChatListEmpty';
-import { ChatListNicknameSlot } from './ChatListNicknameSlot';
-import { ChatServerError } from '../parts/ChatServerError';
-import { ChatTabHeader } from './ChatTabHeader';
 import { useLeaveChannelBottomSheet } from '../leaving/useLeaveChannelBottomSheet';
-
-const itemSlots: ChatListItemSlots = {
-  left: (channel) => (
-    <ChatProgressProfileAvatar
-      channel={channel}
-      size={USER_LIST_ITEM.PROFILE_IMAGE_SIZE}
-      borderWidth={4}
-      containerStyle={styles.avatar}
-    />
-  ),
-  name: (channel) => <ChatListNicknameSlot channel={channel} />,
-  content: (channel) => <ChatListContentSlot channel={channel} />,
-  badge: ({ unreadMessageCount }) =>
-    unreadMessageCount > 0 && (
-      <View style={styles.badge}>
-        <NumberBadge count={unreadMessageCount} size="large" />
-      </View>
-    ),
-};
+import { calcRemainTime, isExpired, isHardDeleteStarted } from '../parts/remainTime';
+import type { ChatChannel } from '../service/ChatChannel';
+import { ChatList } from './ChatList';
+import { ChatListCaption } from './ChatListCaption';
+import { useChatListContext } from './chatListContext';
+import { ChatTabHeader } from './ChatTabHeader';
 
 /** A man who has let a connection end has nothing left to open in it. */
 const isMissed = ({ state, data }: ChatChannel) =>
@@ -60,7 +31,7 @@ export function ChatListContainer() {
   const { t } = useTranslation();
   const { gender } = useSession();
   const { open: openSheet } = useBottomSheet();
-  const { retry, disconnectChat } = useChatListContext();
+  const { disconnectChat } = useChatListContext();
   const { resetAndRefetchFirstPage } = useChatChannels(false);
   const { leaveChannel } = useLeaveChannelBottomSheet();
   const list = useRef<FlatList<ChatChannel>>(null);
@@ -92,29 +63,13 @@ export function ChatListContainer() {
       {!isHardDeleteStarted() && <ChatListCaption />}
       <ChatList
         ref={list}
-        itemHeight={USER_LIST_ITEM.HEIGHT}
-        itemSlots={itemSlots}
-        swipeActions={[
-          {
-            label: t('나가기.t'),
-            content: (
-              <Typography variant="bigBody3M" color="white">
-                {t('나가기.t')}
-              </Typography>
-            ),
-            backgroundColor: MirvoColor.NotiRed,
-            onPress: (channel) => void leaveChannel({ channel }),
-          },
-        ]}
         refreshControl={
           <RefreshControl refreshing={isRefreshing} onRefresh={() => void handleRefresh()} />
         }
-        onPressItem={(channel) =>
+        onPress={(channel) =>
           gender === 'M' && isMissed(channel) ? offerDeletion(channel) : openRoom(channel)
         }
-        renderSkeleton={() => <UserListItemSkeleton containerStyle={styles.skeleton} />}
-        renderEmpty={() => <ChatListEmpty />}
-        renderError={() => <ChatServerError onRetry={retry} />}
+        onLeave={(channel) => void leaveChannel({ channel })}
       />
     </View>
   );
@@ -122,7 +77,4 @@ export function ChatListContainer() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: MirvoColor.White },
-  avatar: { marginRight: 12 },
-  badge: { marginLeft: 12 },
-  skeleton: { paddingHorizontal: 16 },
 });

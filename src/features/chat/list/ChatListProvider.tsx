@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 
+import { useChatChannels } from '../cache/useChatChannels';
 import { useChatConnection } from '../connection/useChatConnection';
 import { ChatListContext } from './chatListContext';
-import { useChatChannels } from '../cache/useChatChannels';
 
 type ChatListProviderProps = PropsWithChildren<{
   /** Whether the screen that shows the list has the focus; chat stays connected while it does. */

@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { userEvent } from '@/core/analytics';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 
-import { ChatListProvider } from './ChatListProvider';
 import { ChatListContainer } from './ChatListContainer';
+import { ChatListProvider } from './ChatListProvider';
 
 /** The user's chats; chat stays connected while they are in sight. */
 export function ChatTabScreen() {

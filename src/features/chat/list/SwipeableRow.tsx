@@ -1,65 +1,59 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { Touchable } from '@/ui/components/Touchable';
-
-import type { ChatChannel } from '../service/ChatChannel';
-import { getPartnerUser } from '../service/getPartnerUser';
-
-/** A button behind a row, uncovered by swiping the row to the left. */
-export type SwipeAction = {
-  /** What a screen reader says. */
-  label: string;
-  content: ReactNode;
-  backgroundColor: string;
-  onPress: (channel: ChatChannel) => void;
-};
+import { Typography } from '@/ui/components/Typography';
+import { MirvoColor } from '@/ui/tokens/colors';
 
 type SwipeableRowProps = {
-  channel: ChatChannel;
-  actions: readonly SwipeAction[];
+  /** Whose chat it is. */
+  nickname: string;
   /** The row has begun to follow a finger. */
   onSwipe: () => void;
   onOpen: () => void;
+  onLeave: () => void;
   children: ReactNode;
   ref: Ref<SwipeableMethods>;
 };
 
-export const SwipeableRow = ({
-  channel,
-  actions,
+/** Swiped to the left, a chat uncovers the way out of it. */
+export function SwipeableRow({
+  nickname,
   onSwipe,
   onOpen,
+  onLeave,
   children,
   ref,
-}: SwipeableRowProps) => (
-  <Swipeable
-    ref={ref}
-    overshootRight={false}
-    onSwipeableOpenStartDrag={onSwipe}
-    onSwipeableCloseStartDrag={onSwipe}
-    onSwipeableWillOpen={onOpen}
-    renderRightActions={() => (
-      <View style={styles.actions}>
-        {actions.map(({ label, content, backgroundColor, onPress }) => (
-          <Touchable
-            key={label}
-            label={`${getPartnerUser(channel).nickname ?? ''}, ${label}`}
-            style={[styles.action, { backgroundColor }]}
-            onPress={() => onPress(channel)}
-          >
-            {content}
-          </Touchable>
-        ))}
-      </View>
-    )}
-  >
-    {children}
-  </Swipeable>
-);
+}: SwipeableRowProps) {
+  const { t } = useTranslation();
+  return (
+    <Swipeable
+      ref={ref}
+      overshootRight={false}
+      onSwipeableOpenStartDrag={onSwipe}
+      onSwipeableCloseStartDrag={onSwipe}
+      onSwipeableWillOpen={onOpen}
+      renderRightActions={() => (
+        <Touchable label={`${nickname}, ${t('나가기.t')}`} style={styles.leave} onPress={onLeave}>
+          <Typography variant="bigBody3M" color="white">
+            {t('나가기.t')}
+          </Typography>
+        </Touchable>
+      )}
+    >
+      {children}
+    </Swipeable>
+  );
+}
 
 const styles = StyleSheet.create({
-  actions: { flexDirection: 'row' },
-  action: { minWidth: 80, paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center' },
+  leave: {
+    minWidth: 80,
+    paddingHorizontal: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: MirvoColor.NotiRed,
+  },
 });

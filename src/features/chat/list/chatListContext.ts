@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 
-import type { ChatConnectionState } from '../service/ChatClient';
 import type { ChatChannel } from '../service/ChatChannel';
+import type { ChatConnectionState } from '../service/ChatClient';
 
 export type ChatListState = {
   channels: ChatChannel[];

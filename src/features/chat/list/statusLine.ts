@@ -1,8 +1,8 @@
 import { translate } from '@/core/i18n';
 
 import { timeAgo } from '../parts/dateTexts';
-import { type ChatChannel } from '../service/ChatChannel';
 import { calcRemainTime, isExpired, isHardDeleteStarted } from '../parts/remainTime';
+import type { ChatChannel } from '../service/ChatChannel';
 
 type StatusReader = {
   /** Only men are told when a connection ends. */

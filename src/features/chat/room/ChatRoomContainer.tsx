@@ -6,14 +6,14 @@ import { KeyboardAvoidingView } from '@/ui/components/KeyboardAvoidingView';
 import { MissingScreen } from '@/ui/components/MissingView';
 import { Stack } from '@/ui/components/Stack';
 
-import type { ChatRoomState } from './state/useChatRoom';
 import { ChatServerError } from '../parts/ChatServerError';
-import { ChatRoomCoverView } from './cover/ChatRoomCoverView';
 import { ChatRoomError } from './ChatRoomError';
 import { ChatRoomHeader } from './ChatRoomHeader';
 import { ChatRoomHeaderRightBtn } from './ChatRoomHeaderRightBtn';
 import { ChatRoomMainView } from './ChatRoomMainView';
 import { ChatRoomSkeleton } from './ChatRoomSkeleton';
+import { ChatRoomCoverView } from './cover/ChatRoomCoverView';
+import type { ChatRoomState } from './state/useChatRoom';
 
 type ChatRoomContainerProps = Pick<
   ChatRoomState,

@@ -5,8 +5,8 @@ import { ProfileAvatar } from '@/ui/components/ProfileAvatar';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 
-import { useChatRoom } from './state/useChatRoom';
 import { openProfile } from './openProfile';
+import { useChatRoom } from './state/useChatRoom';
 
 /** Whom the user talks to. */
 export function ChatRoomHeader() {

@@ -7,8 +7,8 @@ import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { useChatRoom } from './state/useChatRoom';
 import { useLeaveChannelBottomSheet } from '../leaving/useLeaveChannelBottomSheet';
+import { useChatRoom } from './state/useChatRoom';
 
 /** What else can be done about the partner. */
 export function ChatRoomHeaderRightBtn() {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MessageList } from './messages/MessageList';
@@ -5,12 +6,23 @@ import { NotificationPermissionGuideCardChatRoom } from './notices/NotificationP
 import { ChatSendField } from './writing/ChatSendField';
 
 /** A chat's messages, and where the user writes the next one. */
-export const ChatRoomMainView = () => (
-  <View style={styles.view}>
-    <NotificationPermissionGuideCardChatRoom />
-    <MessageList />
-    <ChatSendField />
-  </View>
-);
+export function ChatRoomMainView() {
+  const [cardHeight, setCardHeight] = useState(0);
+  return (
+    <View style={styles.view}>
+      <View
+        style={styles.card}
+        onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
+      >
+        <NotificationPermissionGuideCardChatRoom />
+      </View>
+      <MessageList coveredHeight={cardHeight} />
+      <ChatSendField />
+    </View>
+  );
+}
 
-const styles = StyleSheet.create({ view: { flex: 1 } });
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  card: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+});

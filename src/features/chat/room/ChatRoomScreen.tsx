@@ -9,9 +9,9 @@ import { Stack } from '@/ui/components/Stack';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { useInternalNotification } from '@/ui/overlays';
 
-import { ChatRoomProvider } from './state/ChatRoomProvider';
 import { ChatRoomContainer } from './ChatRoomContainer';
 import { ChatRoomSkeleton } from './ChatRoomSkeleton';
+import { ChatRoomProvider } from './state/ChatRoomProvider';
 import { useIdentityGate } from './useIdentityGate';
 
 function IdentityGate({ children }: PropsWithChildren) {

@@ -9,9 +9,9 @@ import type {
   UserInfo,
 } from '@/platform/chat-service/types';
 
+import { ChatChannel } from './ChatChannel';
 import { convertChatMessage } from './chatMessage';
 import type { ChatMessage } from './chatMessage';
-import { ChatChannel } from './ChatChannel';
 import { ChatUser } from './ChatUser';
 
 class ChatClientError extends Error {

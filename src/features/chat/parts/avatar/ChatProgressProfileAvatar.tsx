@@ -11,9 +11,9 @@ import { Touchable } from '@/ui/components/Touchable';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { getPartnerUser } from '../../service/getPartnerUser';
 import { useChatProfiles } from '../../cache/useChatProfiles';
-import { type ChatChannel } from '../../service/ChatChannel';
+import type { ChatChannel } from '../../service/ChatChannel';
+import { getPartnerUser } from '../../service/getPartnerUser';
 import { useLiveValue } from '../useLiveValue';
 import { chooseAvatarLook, RING_DAYS } from './chooseAvatarLook';
 import { ProgressProfileAvatar } from './ProgressProfileAvatar';

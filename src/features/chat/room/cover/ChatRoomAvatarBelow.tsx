@@ -8,10 +8,10 @@ import { cutText } from '@/ui/hooks/cutText';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { timeAgo } from '../../parts/dateTexts';
-import { useChatRoom } from '../state/useChatRoom';
-import { type ChatChannel } from '../../service/ChatChannel';
 import { calcRemainTime } from '../../parts/remainTime';
 import { useLiveValue } from '../../parts/useLiveValue';
+import type { ChatChannel } from '../../service/ChatChannel';
+import { useChatRoom } from '../state/useChatRoom';
 import { getOpeningTimeText } from './remainingTexts';
 
 const LONGEST_MESSAGE = 150;

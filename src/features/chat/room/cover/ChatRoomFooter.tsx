@@ -10,10 +10,10 @@ import { ButtonPrice } from '@/ui/components/ButtonPrice';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { Typography } from '@/ui/components/Typography';
 
-import { useChatRoom } from '../state/useChatRoom';
-import { type ChatChannel } from '../../service/ChatChannel';
 import { calcRemainTime } from '../../parts/remainTime';
 import { useLiveValue } from '../../parts/useLiveValue';
+import type { ChatChannel } from '../../service/ChatChannel';
+import { useChatRoom } from '../state/useChatRoom';
 import { getCountdownText } from './remainingTexts';
 import { useOpenChatBottomSheet } from './useOpenChatBottomSheet';
 

@@ -5,10 +5,10 @@ import { useMyProfile } from '@/core/session';
 import { Typography } from '@/ui/components/Typography';
 
 import { timeAgo } from '../../parts/dateTexts';
-import { useChatRoom } from '../state/useChatRoom';
-import { type ChatListMessage } from '../messages/listMessages';
-import { type ChatChannel } from '../../service/ChatChannel';
 import { isHardDeleteStarted } from '../../parts/remainTime';
+import type { ChatChannel } from '../../service/ChatChannel';
+import type { ChatListMessage } from '../messages/listMessages';
+import { useChatRoom } from '../state/useChatRoom';
 import { ChatRoomGreetingGuide } from './ChatRoomGreetingGuide';
 import { ChatRoomInterestMessageGroup } from './ChatRoomInterestMessageGroup';
 import { usePartnerProfile } from './usePartnerProfile';

@@ -38,8 +38,13 @@ function useShowOwnMessage(newestOwnKey: string | undefined) {
   return list;
 }
 
+type MessageListProps = {
+  /** How much of the top lies under something else; the oldest messages can be scrolled out of there. */
+  coveredHeight: number;
+};
+
 /** The messages of an open chat, the newest at the bottom. */
-export function MessageList() {
+export function MessageList({ coveredHeight }: MessageListProps) {
   const { userId } = useChat();
   const { channel, channelUrl, chatProfile } = useChatRoom();
   const { messages, isAllMessagesLoaded, ...history } = useChatRoomMessageList();
@@ -91,12 +96,12 @@ export function MessageList() {
       }}
       onEndReachedThreshold={12}
       style={styles.fill}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingBottom: 16 + coveredHeight }]}
     />
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingHorizontal: 16, paddingBottom: 16 },
+  content: { paddingHorizontal: 16 },
 });

@@ -6,8 +6,8 @@ import { Bubble } from '@/ui/components/chat';
 import { Typography } from '@/ui/components/Typography';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { DateSeparator } from './DateSeparator';
 import { getAmpmDateString } from '../../parts/dateTexts';
+import { DateSeparator } from './DateSeparator';
 import { findSharpCorners, type ChatListMessage, type Neighbours } from './listMessages';
 import { UnsentLine } from './UnsentLine';
 

@@ -24,7 +24,7 @@ export function UnsentLine({ requestId }: { requestId: string }) {
       </Typography>
       {choices.map(({ label, onPress }) => (
         <Touchable key={label} label={label} hitSlop={10} onPress={onPress}>
-          <Typography variant="caption1LinkSb" color="black-op-60">
+          <Typography variant="caption1LinkSb" color="black-op-60" style={styles.choice}>
             {label}
           </Typography>
         </Touchable>
@@ -34,11 +34,12 @@ export function UnsentLine({ requestId }: { requestId: string }) {
 }
 
 const styles = StyleSheet.create({
+  choice: { textDecorationLine: 'underline' },
   line: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    gap: 8,
+    gap: 12,
     paddingTop: 2,
     paddingBottom: 20,
   },

@@ -1,5 +1,5 @@
-import type { ChatMessage } from '../../service/chatMessage';
 import { isSameDay } from '../../parts/dateTexts';
+import type { ChatMessage } from '../../service/chatMessage';
 
 export type GroupedChatMessage = ChatMessage & {
   isMy: boolean;

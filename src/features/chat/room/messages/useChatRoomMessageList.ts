@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { createQueryKey } from '@/core/api';
 
-import type { ChatMessage } from '../../service/chatMessage';
 import { useChat } from '../../connection/useChat';
+import type { ChatMessage } from '../../service/chatMessage';
 import { useChatRoom } from '../state/useChatRoom';
 
 /** Until its messages are there nobody can write. */

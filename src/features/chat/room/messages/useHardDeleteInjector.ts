@@ -1,9 +1,9 @@
 import { envConfig } from '@/core/config/envConfig';
 
-import type { ChatListMessage } from './listMessages';
-import type { ChatChannel } from '../../service/ChatChannel';
 import { isHardDeleteStarted } from '../../parts/remainTime';
+import type { ChatChannel } from '../../service/ChatChannel';
 import { injectHardDeleteNotice, type HistoryContext } from './hardDeletedHistory';
+import type { ChatListMessage } from './listMessages';
 import { useChatChannelStatus } from './useChatChannelStatus';
 
 /** Once old messages are being deleted, completes the top of the list; nothing before that. */

@@ -1,12 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 
 import { NotificationPermissionGuideCard } from '@/ui/components/NotificationPermissionGuideCard';
 import { useOpenSettings } from '@/ui/hooks/useOpenSettings';
 
 import { usePermissionCard } from './usePermissionCard';
 
-/** Lies over the top of a chat, and asks to switch notifications on. */
+/** Asks to switch notifications on. */
 export function NotificationPermissionGuideCardChatRoom() {
   const { t } = useTranslation();
   const openSettings = useOpenSettings();
@@ -19,11 +18,6 @@ export function NotificationPermissionGuideCardChatRoom() {
       ctaButtonTitle={t('알림 활성화.t')}
       onPressCtaButton={openSettings}
       onClose={close}
-      containerStyle={styles.card}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  card: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
-});

@@ -1,8 +1,8 @@
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { useTagNotification } from '@/ui/overlays';
 
-import { useChatRoom } from '../state/useChatRoom';
 import { useLeaveChannelBottomSheet } from '../../leaving/useLeaveChannelBottomSheet';
+import { useChatRoom } from '../state/useChatRoom';
 
 /** The ways out of a chat; each does nothing while the room doesn't know yet what it leaves. */
 export function useNoticeActions() {

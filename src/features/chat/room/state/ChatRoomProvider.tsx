@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 
-import { useChatConnection } from '../../connection/useChatConnection';
-import { useChat } from '../../connection/useChat';
 import { useChatProfiles } from '../../cache/useChatProfiles';
+import { useChat } from '../../connection/useChat';
+import { useChatConnection } from '../../connection/useChatConnection';
 import { createMessageReader } from './messageReader';
 import { ChatRoomContext, type ChatRoomState } from './useChatRoom';
 import { useChatRoomChannel } from './useChatRoomChannel';
@@ -40,7 +40,6 @@ export function ChatRoomProvider({ isFocused, channelUrl, children }: ChatRoomPr
     connection,
     chatProfile,
     isDisconnected,
-    isChatRoomDisconnected: isDisconnected,
     isRefetchingConnection: isRefetching,
     isChatRoomLoading: !channel || !userId || !isConnectionKnown,
     isConnectionError: !connection && error !== null && !isNotFound,
@@ -51,7 +50,6 @@ export function ChatRoomProvider({ isFocused, channelUrl, children }: ChatRoomPr
       await connectChat();
       if (channelQuery.isLoadingError) await channelQuery.refetch();
     },
-    isChatRoomOpenedByMe: channel?.data !== undefined && channel.data.openUserId === userId,
     chatConnectionState,
     refetchConnection,
     shouldShowCover: connection?.state === 'connected' && memberCount > 1,

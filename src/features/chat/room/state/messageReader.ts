@@ -1,5 +1,5 @@
-import type { ChatMessage } from '../../service/chatMessage';
 import type { ChatChannel } from '../../service/ChatChannel';
+import type { ChatMessage } from '../../service/chatMessage';
 
 /**
  * Reads a room's messages backwards. The place up to where they were read belongs to one channel

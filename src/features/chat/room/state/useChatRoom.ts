@@ -3,9 +3,9 @@ import { createContext, useContext } from 'react';
 import type { ConnectionRecord } from '@/core/api/records/relation';
 import { DevError } from '@/core/errors';
 
+import type { ChatProfile } from '../../cache/useChatProfiles';
 import type { ChatChannel } from '../../service/ChatChannel';
 import type { ChatConnectionState } from '../../service/ChatClient';
-import type { ChatProfile } from '../../cache/useChatProfiles';
 import type { PartnerUser } from '../../service/getPartnerUser';
 import type { MessageReader } from './messageReader';
 
@@ -19,7 +19,6 @@ export type ChatRoomState = {
   chatProfile?: ChatProfile;
   /** One of the two has left, or the server knows of no connection. */
   isDisconnected: boolean;
-  isChatRoomDisconnected: boolean;
   isRefetchingConnection: boolean;
   isChatRoomLoading: boolean;
   isConnectionError: boolean;
@@ -30,7 +29,6 @@ export type ChatRoomState = {
   isUnreachable: boolean;
   /** Tries again what has kept the room from opening. */
   retry: () => Promise<void>;
-  isChatRoomOpenedByMe: boolean;
   chatConnectionState?: ChatConnectionState;
   /** Never fails: its outcome shows in this record. */
   refetchConnection: () => Promise<void>;

@@ -3,8 +3,8 @@ import { useQuery } from '@tanstack/react-query';
 import { createQueryKey, queryRetry } from '@/core/api';
 import { MissingChannelError } from '@/platform/chat-service/types';
 
-import { useChat } from '../../connection/useChat';
 import { useChatProfiles } from '../../cache/useChatProfiles';
+import { useChat } from '../../connection/useChat';
 import { getPartnerUser } from '../../service/getPartnerUser';
 
 const RETRY_MS = 5000;

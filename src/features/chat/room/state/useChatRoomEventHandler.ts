@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-import type { ChannelHandlers } from '../../service/ChatClient';
-import { useChat } from '../../connection/useChat';
 import { addMessage } from '../../cache/cachedPages';
+import { useChat } from '../../connection/useChat';
+import type { ChannelHandlers } from '../../service/ChatClient';
 import { useChatRoom } from './useChatRoom';
 
 /** Keeps an open room up to date with what the chat service reports. */

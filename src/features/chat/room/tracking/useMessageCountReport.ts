@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { ChatMessage } from '../../service/chatMessage';
 import { useChat } from '../../connection/useChat';
+import type { ChatMessage } from '../../service/chatMessage';
 import { countTexts } from '../messages/listMessages';
 import { useChatRoom } from '../state/useChatRoom';
 import { useLogMessageCounts } from './useLogMessageCounts';

@@ -5,9 +5,9 @@ import { reportBugsnag } from '@/core/crash';
 import { useTagNotification } from '@/ui/overlays';
 
 import { addMessage } from '../../cache/cachedPages';
+import { useChatRoom } from '../state/useChatRoom';
 import { findUnsent, removeUnsent, sendInOrder, writeUnsent } from './unsentMessages';
 import type { UnsentMessage } from './unsentMessages';
-import { useChatRoom } from '../state/useChatRoom';
 
 const drawRequestId = () => `${Date.now()}-${Math.random().toString(36).slice(2)}`;
 

@@ -1,8 +1,8 @@
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 
-import type { ChatMessage } from '../../service/chatMessage';
 import { useChat } from '../../connection/useChat';
+import type { ChatMessage } from '../../service/chatMessage';
 import { removeUnsent, sendingIdsAtom, unsentMessagesAtom } from './unsentMessages';
 
 /** The room's unsent messages as entries of its list, newest first; they stand below all that were sent. */

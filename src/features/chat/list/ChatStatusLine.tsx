@@ -3,14 +3,14 @@ import { useLiquidIdentityVerification } from '@/features/account/verification';
 import { Typography } from '@/ui/components/Typography';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import type { ChatChannel } from '../service/ChatChannel';
 import { useLiveValue } from '../parts/useLiveValue';
+import type { ChatChannel } from '../service/ChatChannel';
 import { getStatusLine, isPast } from './statusLine';
 
 const INTERVAL_MS = 300;
 
 /** How it stands with a chat, up to the moment. */
-export function ChatListContentSlot({ channel }: { channel: ChatChannel }) {
+export function ChatStatusLine({ channel }: { channel: ChatChannel }) {
   const isMan = useSession().gender === 'M';
   const { isIdentityVerified } = useLiquidIdentityVerification();
   const text = useLiveValue(
