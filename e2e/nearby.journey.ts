@@ -27,6 +27,19 @@ async function lowerList(page: Page) {
   await page.getByRole('button', { name: '친구 목록 내리기' }).waitFor({ state: 'detached' });
 }
 
+/** The first touch of the map brings the guide, and does nothing else. */
+async function readGuide(page: Page) {
+  const step = (text: string) => page.getByRole('button', { name: text });
+  await page.waitForTimeout(600);
+  await page.mouse.click(195, 400);
+  for (const text of ['자동 위치 업데이트를', '주변 동네를', '주변 인기 동네에']) {
+    await step(text).click();
+    // Steps that follow too fast are not taken.
+    await page.waitForTimeout(350);
+  }
+  await step('주변 인기 동네에').waitFor({ state: 'detached' });
+}
+
 async function drag(page: Page, x: number, y: number) {
   await page.mouse.move(195, 300);
   await page.mouse.down();
@@ -52,13 +65,7 @@ journey('a man looks for people around him on the map', async ({ startApp }) => 
   await guide.waitFor({ state: 'detached' });
 
   await page.getByRole('heading', { name: '마포구 친구' }).waitFor();
-  // The first touch brings the guide, and does nothing else.
-  await page.waitForTimeout(600);
-  await page.mouse.click(195, 400);
-  for (const text of ['자동 위치 업데이트를', '주변 동네를', '주변 인기 동네에']) {
-    await page.getByRole('button', { name: text }).click();
-    await page.waitForTimeout(350);
-  }
+  await readGuide(page);
 
   const cells = page.getByRole('button', { name: /친구 보기$/ });
   await drag(page, 0, 120);
@@ -114,13 +121,7 @@ journey('who is liked from the map leaves the list', async ({ startApp }) => {
   const liked = backend.world.people.get(userId ?? 0);
   if (!liked) throw new Error('Nobody lives around her');
   const row = page.getByRole('button', { name: liked.nickname, exact: true });
-  // The first touch brings the guide.
-  await page.waitForTimeout(600);
-  await page.mouse.click(195, 400);
-  for (let step = 0; step < 3; step += 1) {
-    await page.waitForTimeout(700);
-    await page.mouse.click(195, 100);
-  }
+  await readGuide(page);
   const heading = page.getByRole('heading', { name: '마포구 친구' });
   const listTop = async () => Math.round((await heading.boundingBox())?.y ?? 0);
   const before = await listTop();
