@@ -72,3 +72,35 @@ journey('a test is sent once it is finished, and again after a refusal', async (
   const chosen = touch.map(({ answer }) => answer[0]);
   if (sent.join() !== chosen.join()) throw new Error(`${sent.join()} instead of ${chosen.join()}`);
 });
+
+journey('an answer to a skipped test counts together with the rest of it', async ({ startApp }) => {
+  const account = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
+  const app = await startApp({
+    account,
+    path: '/prompt/sync-qna',
+    prepare: (backend) => backend.world.answersByUser.set(personOf({ backend }, account).id, []),
+  });
+  const { page, backend } = app;
+  const touch = questions.KR.filter(({ categoryType }) => categoryType === 'touch');
+  const optionsOf = (question: string) => page.getByRole('radiogroup', { name: question });
+  const skip = () => page.getByRole('button', { name: '질문 건너뛰기' }).click();
+
+  await optionsOf(touch[0]?.question ?? '').waitFor();
+  await skip();
+  await page.getByRole('button', { name: '뒤로 가기' }).click();
+  // The last question of the skipped test, then the others from the first on.
+  for (const { question, answer } of [...touch.slice(-1), ...touch]) {
+    await optionsOf(question).getByRole('radio', { name: answer[1] }).click();
+  }
+  for (const category of ['alcohol', 'dating', 'money']) {
+    const first = questions.KR.find(
+      ({ questionType, categoryType }) => questionType === 'sync' && categoryType === category,
+    );
+    await optionsOf(first?.question ?? '').waitFor();
+    await skip();
+  }
+  await page.getByText('성향 문답이 완료되었어요').waitFor();
+  const sent = answersOf(backend.world, personOf(app, account)).map(({ answer }) => answer);
+  const chosen = touch.map(({ answer }) => answer[1]);
+  if (sent.join() !== chosen.join()) throw new Error(`${sent.join()} instead of ${chosen.join()}`);
+});
