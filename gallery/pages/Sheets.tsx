@@ -109,11 +109,6 @@ function useTypedSheets(texts: SheetTexts, show: Show, params: Params): Opener[]
   const sheets = useBottomSheet();
   const profile = { imageUrl: portrait(params.server), nickname: texts.name };
   const like = { title: texts.like, description: texts.likeNote, profile };
-  const target = {
-    targetUserId: Number(params.userId ?? 0),
-    targetProfileId: Number(params.profileId ?? 0),
-    path: 'profile',
-  };
   const answer = async (result: Promise<unknown>) => show(await result);
   return [
     ['like, free', () => answer(sheets.openSendLike.async(like))],
@@ -142,20 +137,6 @@ function useTypedSheets(texts: SheetTexts, show: Show, params: Params): Opener[]
       () => answer(sheets.openConsumePoint.async({ ...like, point: 30, buttonTitle: texts.ok })),
     ],
     [
-      'report',
-      () =>
-        sheets.openReport({
-          ...target,
-          onSuccess: () => show('reported'),
-          onClose: () => show('onClose'),
-        }),
-    ],
-    [
-      'block',
-      () =>
-        answer(sheets.openBlock.async({ profileId: target.targetProfileId, path: target.path })),
-    ],
-    [
       'text menu',
       () =>
         sheets.openTextMenu({
@@ -180,20 +161,6 @@ function useTypedSheets(texts: SheetTexts, show: Show, params: Params): Opener[]
             prevRating: 3,
           }),
         ),
-    ],
-    [
-      'delete account, refused at first',
-      () => {
-        let tries = 0;
-        sheets.openDeleteAccount({
-          async onPrimaryAction(reason) {
-            await new Promise((done) => setTimeout(done, 800));
-            tries += 1;
-            show(reason);
-            return tries > 1;
-          },
-        });
-      },
     ],
     ['location permission', () => sheets.openLocationPermission()],
     [

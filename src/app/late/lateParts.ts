@@ -3,6 +3,7 @@
  * bundler would put into the first page.
  */
 export { checkRequestData } from '@/core/bridge/requestSchemas';
+export * as safetySheets from './safetySheets';
 export { LabFab } from '@/features/lab/LabFab';
 export { StoreConnection } from '@/features/store/flows/StoreConnection';
 export { InternalNotificationBanner } from '@/ui/overlays/InternalNotificationBanner';

@@ -1,5 +1,6 @@
 import { lateRequestCheck } from '@/core/bridge/lateRequestCheck';
 import { lateStoreConnection } from '@/features/store/core/PurchaseProvider';
+import { lateSafetySheets } from '@/people/safety/lateSafetySheets';
 import { lateBanner } from '@/ui/overlays/lateBanner';
 import { lateSheetParts } from '@/ui/sheets/lateSheetParts';
 import { lateTypedSheets } from '@/ui/sheets/lateTypedSheets';
@@ -15,6 +16,7 @@ export function supplyLateParts() {
   lateSheetParts.supply(parts.sheetParts);
   lateTypedSheets.supply(parts.AppSheets);
   lateStoreConnection.supply(parts.StoreConnection);
+  lateSafetySheets.supply(parts.safetySheets);
   lateLabFab.supply(parts.LabFab);
   lateScreens.supply(parts.screens);
 }

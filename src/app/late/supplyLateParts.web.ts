@@ -1,5 +1,6 @@
 import { lateRequestCheck } from '@/core/bridge/lateRequestCheck';
 import { lateStoreConnection } from '@/features/store/core/PurchaseProvider';
+import { lateSafetySheets } from '@/people/safety/lateSafetySheets';
 import { lateBanner } from '@/ui/overlays/lateBanner';
 import { lateSheetParts } from '@/ui/sheets/lateSheetParts';
 import { lateTypedSheets } from '@/ui/sheets/lateTypedSheets';
@@ -18,6 +19,7 @@ export function supplyLateParts() {
   lateSheetParts.supplyLater(async () => (await load()).sheetParts);
   lateTypedSheets.supplyLater(async () => (await load()).AppSheets);
   lateStoreConnection.supplyLater(async () => (await load()).StoreConnection);
+  lateSafetySheets.supplyLater(async () => (await load()).safetySheets);
   lateLabFab.supplyLater(async () => (await load()).LabFab);
   lateScreens.supplyLater(async () => (await load()).screens);
   // Whoever needs a part before it is there asks again, and tells when that fails too.

@@ -18,7 +18,7 @@ export const laterScreen = (pick: (from: Screens) => ComponentType): ComponentTy
     if (screens) {
       return (
         <ErrorBoundary section="screen" fallback={(redraw) => <CrashView onRetry={redraw} />}>
-          {createElement(pick(screens))}
+          <screens.PointSaleProvider>{createElement(pick(screens))}</screens.PointSaleProvider>
         </ErrorBoundary>
       );
     }

@@ -102,6 +102,7 @@ export {
 export { StationReceivedTabScreen } from '@/features/station/screens/received/StationReceivedTabScreen';
 export { StationSentTabScreen } from '@/features/station/screens/sent/StationSentTabScreen';
 export { StationTopTabNavigation } from '@/features/station/screens/tabs/StationTopTabNavigation';
+export { PointSaleProvider } from '@/features/store/flows/PointSaleProvider';
 export { StoreExpiringHistoryScreen } from '@/features/store/screens/history/StoreExpiringHistoryScreen';
 export { StoreHistoryScreen } from '@/features/store/screens/history/StoreHistoryScreen';
 export { StoreScreen } from '@/features/store/screens/store/StoreScreen';

@@ -28,7 +28,7 @@ const hasQaRating = (person: Person) => ratingsOf(person).some(({ isQaCard }) =>
 /** Advertising networks learn of every step towards a match under one name. */
 const logMatchStep = () => userEvent.log('send_or_accept_like', undefined, [SINGULAR]);
 
-type GiveRatingEvent = {
+export type GiveRatingEvent = {
   source: EventValue;
   context: EventValue;
   score: EventValue;
@@ -92,7 +92,7 @@ function logSendLike({
   logMatchStep();
 }
 
-type AcceptLikeEvent = {
+export type AcceptLikeEvent = {
   source: EventValue;
   isSpecial?: boolean;
   isSpecialMessage?: boolean;

@@ -1,18 +1,22 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
-import { createQueryKey, failureWords, useDataSource } from '@/core/api';
+import { failureWords, useDataSource } from '@/core/api';
 import type { MyProfileBody, MyProfileRecord, ProfileUpdate } from '@/core/api/records/profile';
 
+import { changeOwnProfile, oneAfterAnother, profileKey } from './ownProfile';
+
 type OptimisticProfileUpdate = {
-  payload: ProfileUpdate;
-  /** Gives the cached profile as it will be once the server has taken the payload. */
+  /** A list is sent as the newest profile shows it, with this change. */
+  payload: ProfileUpdate | ((changed: MyProfileRecord) => ProfileUpdate);
+  /**
+   * Gives the cached profile as it will be once the server has taken the payload; also when it is so already.
+   */
   apply: (profile: MyProfileRecord) => MyProfileRecord;
   /** Tells the user that the change was taken back. */
   onError: () => void;
 };
 
-const profileKey = createQueryKey('MyProfile');
 const mutationKey = ['optimisticProfileUpdate'];
 
 /**
@@ -31,17 +35,19 @@ export function useOptimisticProfileUpdate(): (update: OptimisticProfileUpdate) 
   const { mutate } = useMutation({
     mutationKey,
     meta: failureWords.byCaller,
-    mutationFn: ({ payload }: OptimisticProfileUpdate) => apiClient.profile.putProfile(payload),
+    scope: oneAfterAnother,
+    mutationFn: async ({ payload, apply }: OptimisticProfileUpdate) => {
+      if (typeof payload !== 'function') return apiClient.profile.putProfile(payload);
+      // A change before this one may have been refused, and taken this one back with it.
+      const changed = changeOwnProfile(queryClient, apply)?.data.profile;
+      if (!changed) throw new Error('There is no profile to change');
+      return apiClient.profile.putProfile(payload(changed));
+    },
     onMutate: async ({ apply }) => {
       isCacheUnsure.current ||= queryClient.isFetching({ queryKey: profileKey }) > 0;
       await queryClient.cancelQueries({ queryKey: profileKey });
       const previous = queryClient.getQueryData<MyProfileBody>(profileKey);
-      const patched =
-        previous &&
-        queryClient.setQueryData<MyProfileBody>(profileKey, {
-          ...previous,
-          data: { ...previous.data, profile: apply(previous.data.profile) },
-        });
+      const patched = changeOwnProfile(queryClient, apply);
       return { previous, patched };
     },
     onError: (_error, { onError }, context) => {

@@ -1,19 +1,32 @@
-import { useMutation } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { failureWords, useDataSource } from '@/core/api';
-import type { ProfileUpdate } from '@/core/api/records/profile';
+import type { MyProfileRecord, ProfileUpdate } from '@/core/api/records/profile';
 import { useMyProfile } from '@/core/session';
+
+import { changeOwnProfile, getOwnProfile, oneAfterAnother } from './ownProfile';
+
+/** A change of a list is made to the newest profile, as the server takes whole lists only. */
+type ProfileChange = ProfileUpdate | ((newest?: MyProfileRecord) => ProfileUpdate);
 
 /** Changes of the user's own profile; the cached one is fetched again after each. */
 export function useProfileMutation() {
   const { apiClient } = useDataSource();
+  const queryClient = useQueryClient();
   const { refetch } = useMyProfile();
 
   const updateProfile = useMutation({
     meta: failureWords.byCaller,
-    mutationFn: async (body: ProfileUpdate) => {
+    scope: oneAfterAnother,
+    mutationFn: async (change: ProfileChange) => {
+      const body = typeof change === 'function' ? change(getOwnProfile(queryClient)) : change;
       try {
         const answer = await apiClient.profile.putProfile(body);
+        // The next change doesn't wait for the profile to come anew.
+        changeOwnProfile(queryClient, (profile) => ({
+          ...profile,
+          property: { ...profile.property, ...body.property },
+        }));
         void refetch();
         return answer;
       } catch (cause) {

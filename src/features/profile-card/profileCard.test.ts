@@ -144,7 +144,7 @@ test('an accepted like connects the two, leaves the list and goes one step back'
   await settle(() => hooks().actions.handleAcceptLike());
   expect(connectionOf(server.world, person, other)).toBeDefined();
   expect(isListed()).toBe(false);
-  expect(countUnread).toHaveBeenCalledWith(true);
+  expect(countUnread).toHaveBeenCalledTimes(1);
   expect(router.back).toHaveBeenCalledTimes(1);
   expect(events('accept_like')).toMatchObject([{ source: 'profile_card_received_like' }]);
 });

@@ -1,8 +1,9 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { useRef, useState, type RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
+import { failureWords } from '@/core/api';
 import type { MyProfileRecord } from '@/core/api/records/profile';
 import type { AnswerItem } from '@/core/api/records/question';
 import type { EarnedPoints } from '@/core/api/records/relation';
@@ -11,12 +12,11 @@ import type { RatingItem } from '@/core/match/convertCardToRatingItem';
 import { isHighlyRatedByUser, RATING_TYPE_MAP } from '@/core/match/ratingRules';
 import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useAnswerMutation } from '@/features/personality-tests/catalog/useAnswerMutation';
-import { syncStationCachesOnInteraction } from '@/features/station/sync/syncStationCachesOnInteraction';
-import { useUpdateProfileViewMutation } from '@/features/station/unlock/useUpdateProfileViewMutation';
+import { useRatePerson } from '@/people/deeds/useRatePerson';
+import { useRecordProfileView } from '@/people/deeds/useRecordProfileView';
 import { useTagNotification } from '@/ui/overlays';
 
-import { isDuplicatedRatingRequest, isTooManyRequestAttemptError } from './deck/ratingErrors';
-import { useCreateRatingMutation } from './deck/useCreateRatingMutation';
+import { isTooManyRequestAttemptError } from './deck/ratingErrors';
 import { useRatingCards } from './deck/useRatingCards';
 import type { SlideHandle } from './frame/SlideRatingCardContainer';
 import type { OverlayHandle } from './MutualHighRatingOverlay';
@@ -42,13 +42,15 @@ type Options = {
 /** Runs what the cards of the deck are pressed for. The screen moves on at once; the server answers later. */
 export function useRatingController({ my, slide, overlay }: Options) {
   const { t } = useTranslation();
-  const queryClient = useQueryClient();
   const { isJapan } = useCountry();
   const { open: openToast } = useTagNotification();
-  const { logGiveRating, logLookupProfile } = useMatchFunnelLog();
-  const { mutateAsync: postRating, isPending: isLoadingPostRating } = useCreateRatingMutation();
+  const { logLookupProfile } = useMatchFunnelLog();
+  const { mutateAsync: rate, isPending: isLoadingPostRating } = useMutation({
+    mutationFn: useRatePerson(),
+    meta: failureWords.byCaller,
+  });
   const { createRatingAnswer } = useAnswerMutation();
-  const { mutate: putProfileView } = useUpdateProfileViewMutation();
+  const recordProfileView = useRecordProfileView();
   const cards = useRatingCards(my.gender);
   const { ratingCardsLength, popRatingCards, popSlideRatingCards, refetchRatingCards } = cards;
   const isMan = my.gender === 'M';
@@ -69,9 +71,6 @@ export function useRatingController({ my, slide, overlay }: Options) {
         setSelectedAnswer(null);
       },
     });
-
-  const sync = (type: 'send-rating' | 'block', { profileId }: RatingItem) =>
-    syncStationCachesOnInteraction(queryClient, { type, profileId });
 
   const tellBonus = (earned?: EarnedPoints) => {
     if (earned?.amount) {
@@ -101,32 +100,26 @@ export function useRatingController({ my, slide, overlay }: Options) {
     { context, score, isBothUp }: { context: RatingContext; score?: number; isBothUp: boolean },
   ) => {
     const { card, profileId, nightAndDayQnaAnswer } = item;
-    const ratingType = RATING_TYPE_MAP[context];
     const isQaCard = card.isQaCard || nightAndDayQnaAnswer !== undefined;
     try {
-      const { data } = await postRating({
-        path: 'rating_tab',
-        ratingType,
-        targetProfileId: profileId,
-        score,
-        isQaCard,
-      });
-      logGiveRating({
-        source: 'rating',
+      const outcome = await rate({
+        profileId,
         context,
         score,
-        is_shortform_recommendation: isQaCard,
-        is_both_up: isBothUp,
-        profile: card.profile,
+        isQaCard,
+        isRound: true,
+        event: {
+          source: 'rating',
+          is_shortform_recommendation: isQaCard,
+          is_both_up: isBothUp,
+          profile: card.profile,
+        },
       });
-      tellBonus(data.earnedPoints[0]);
+      if (!outcome.isRepeated) tellBonus(outcome.earned);
     } catch (error) {
-      if (!isDuplicatedRatingRequest(error)) {
-        cards.forgetRating(profileId);
-        return tellFailure(error);
-      }
+      cards.forgetRating(profileId);
+      tellFailure(error);
     }
-    if (ratingType === 'up') sync('send-rating', item);
   };
 
   const handleRating = (item: RatingItem, context: RatingContext, score?: number): void => {
@@ -190,14 +183,12 @@ export function useRatingController({ my, slide, overlay }: Options) {
   };
 
   const handleProfileView = (item: RatingItem, context: string): void => {
-    putProfileView({ targetProfileId: item.profileId });
+    recordProfileView({ targetProfileId: item.profileId });
     logLookupProfile({ context, profile: item.card.profile });
   };
 
-  const handleBlock = (item: RatingItem): void => {
-    handleRating(item, 'down');
-    sync('block', item);
-  };
+  /** Whoever has been blocked leaves the deck like somebody rated down. */
+  const handleBlock = (item: RatingItem): void => handleRating(item, 'down');
 
   return {
     cards,

@@ -11,8 +11,8 @@ import { createPeopleList } from './peopleList';
 import type { PeopleList } from './peopleList';
 
 /** A page that people have been taken off. On the server those behind them have moved up. */
-type StationPage = StationBody & { hasGap?: boolean };
-type StationPages = InfiniteData<StationPage, unknown>;
+export type StationPage = StationBody & { hasGap?: boolean };
+export type StationPages = InfiniteData<StationPage, unknown>;
 
 type Card = { profileId: number; isProfileUnlock: boolean };
 type Cards<Item> = { cards: Item[] };

@@ -1,12 +1,10 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AxiosError, type AxiosResponse } from 'axios';
 import { BackHandler, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { ApiError, createQueryKey, DataSourceContext, type ApiClient } from '@/core/api';
+import { createQueryKey, DataSourceContext, type ApiClient } from '@/core/api';
 import { initI18n } from '@/core/i18n';
-import { TagNotificationContext } from '@/ui/overlays';
 
 import { BottomSheetProvider } from './BottomSheetProvider';
 import { lateSheetParts } from './lateSheetParts';
@@ -37,20 +35,8 @@ const phone = {
   insets: { top: 47, right: 0, bottom: 34, left: 0 },
 };
 
-const refused = (type: string) =>
-  new ApiError(
-    new AxiosError('refused', undefined, undefined, undefined, {
-      status: 400,
-      data: { content: { type } },
-    } as AxiosResponse),
-  );
-
 /** The provider around a page that holds on to the sheets. */
 function setUp() {
-  const postReport = jest.fn(async (_body: unknown) => ({ data: {} }));
-  const postBlock = jest.fn(async (_body: unknown) => ({ data: {} }));
-  const apiClient = { report: { postReport }, block: { postBlock } } as unknown as ApiClient;
-  const openToast = jest.fn();
   const queries = new QueryClient();
   const page: { sheets?: BottomSheetOperations } = {};
   const Page = () => {
@@ -60,19 +46,17 @@ function setUp() {
   };
   render(
     <QueryClientProvider client={queries}>
-      <DataSourceContext value={{ apiClient }}>
-        <TagNotificationContext value={{ open: openToast }}>
-          <SafeAreaProvider initialMetrics={phone}>
-            <BottomSheetProvider>
-              <Page />
-            </BottomSheetProvider>
-          </SafeAreaProvider>
-        </TagNotificationContext>
+      <DataSourceContext value={{ apiClient: {} as ApiClient }}>
+        <SafeAreaProvider initialMetrics={phone}>
+          <BottomSheetProvider>
+            <Page />
+          </BottomSheetProvider>
+        </SafeAreaProvider>
       </DataSourceContext>
     </QueryClientProvider>,
   );
   if (!page.sheets) throw new Error('The page was not drawn');
-  return { sheets: page.sheets, queries, postReport, postBlock, openToast };
+  return { sheets: page.sheets, queries };
 }
 
 /** Opens a sheet and lets it come to rest. */
@@ -164,87 +148,6 @@ test('a choice that leads to the next sheet leaves that one open', async () => {
   await press('스파크 보내기');
   await pass(1000);
   expect([isShown('like'), isShown('spark')]).toEqual([false, true]);
-});
-
-const reportTarget = { targetUserId: 1, targetProfileId: 2, path: 'profile' };
-
-test('a report carries the last reason given, free text included', async () => {
-  const { sheets, postReport } = setUp();
-  await show(() => sheets.openReport(reportTarget));
-  expect(screen.getByLabelText('신고하기')).toBeDisabled();
-  fireEvent.press(screen.getByText('성별 불일치'));
-  fireEvent(screen.getByLabelText('기타'), 'focus');
-  await press('신고하기');
-  expect(postReport.mock.lastCall?.[0]).toEqual({
-    ...reportTarget,
-    type: 'user',
-    reason: 'gender_miss_match',
-    customReason: '',
-  });
-
-  await pass(350);
-  await show(() => sheets.openReport(reportTarget));
-  fireEvent.changeText(screen.getByLabelText('기타'), '돈을 요구해요');
-  await press('신고하기');
-  expect(postReport.mock.lastCall?.[0]).toMatchObject({
-    reason: 'custom',
-    customReason: '돈을 요구해요',
-  });
-});
-
-test.each<[string, Error | undefined, { type: string; message: string }, boolean]>([
-  ['accepted', undefined, { type: 'positive', message: '신고가 접수되었어요' }, true],
-  [
-    'repeated',
-    refused('duplicate_error'),
-    { type: 'warn', message: '이미 신고가 접수되었어요' },
-    false,
-  ],
-  ['lost', new Error('offline'), { type: 'negative', message: 'network error' }, false],
-])('a report that is %s closes the sheet with its toast', async (_name, error, toast, succeeds) => {
-  const { sheets, postReport, openToast } = setUp();
-  if (error) postReport.mockRejectedValueOnce(error);
-  const onSuccess = jest.fn();
-  await show(() => sheets.openReport({ ...reportTarget, onSuccess }));
-  fireEvent.press(screen.getByText('허위 프로필, 스팸'));
-  await press('신고하기');
-  await pass(350);
-  expect(openToast.mock.calls).toEqual([[toast]]);
-  expect(onSuccess).toHaveBeenCalledTimes(succeeds ? 1 : 0);
-  expect(isShown('신고하시겠어요?')).toBe(false);
-});
-
-test('a block that fails leaves the sheet open for another try, 300 ms later', async () => {
-  const { sheets, postBlock, openToast } = setUp();
-  const answer = jest.fn();
-  postBlock.mockRejectedValueOnce(new Error('offline'));
-  await show(() => sheets.openBlock.async({ profileId: 2, path: 'others' }).then(answer));
-  await press('차단하기');
-  await press('차단하기');
-  expect(postBlock).toHaveBeenCalledTimes(1);
-  expect(openToast).toHaveBeenCalledWith({
-    type: 'negative',
-    message: '일시적인 오류가 발생했어요',
-  });
-  await pass(300);
-  await press('차단하기');
-  expect(postBlock).toHaveBeenLastCalledWith(
-    { targetProfileId: 2, path: 'others' },
-    expect.anything(),
-  );
-  await pass(350);
-  expect(answer).toHaveBeenCalledWith({ action: 'primary' });
-});
-
-test('a person who was blocked before counts as done, not as chosen', async () => {
-  const { sheets, postBlock, openToast } = setUp();
-  const answer = jest.fn();
-  postBlock.mockRejectedValueOnce(refused('already_done_error'));
-  await show(() => sheets.openBlock.async({ profileId: 2, path: 'others' }).then(answer));
-  await press('차단하기');
-  await pass(350);
-  expect(openToast).toHaveBeenCalledWith({ type: 'positive', message: '이미 차단된 사용자입니다' });
-  expect(answer).toHaveBeenCalledWith({ action: 'close' });
 });
 
 test('the area picker starts at the given area, not at an earlier choice that was abandoned', async () => {

@@ -25,6 +25,7 @@ export function BottomSheetProvider({ children }: PropsWithChildren) {
     ...controller.host,
     ...createTypedOpeners(controller, typedSheets.openers),
     addBottomSheet: controller.addBottomSheet,
+    typed: controller.typed,
   }));
   const host = useRef<OptionBottomSheetHandle>(null);
 

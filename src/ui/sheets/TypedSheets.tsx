@@ -3,13 +3,10 @@ import { useLayoutEffect } from 'react';
 import type { StoreSheets } from './storeSheets';
 import type { TypedSheets as Openers } from './typedOpeners';
 import { useAreaOfActivitySelectBottomSheet } from './typed/useAreaOfActivitySelectBottomSheet';
-import { useBlockBottomSheet } from './typed/useBlockBottomSheet';
 import { useConsumePointBottomSheet } from './typed/useConsumePointBottomSheet';
-import { useDeleteAccountBottomSheet } from './typed/useDeleteAccountBottomSheet';
 import { useExploreTagReviewBottomSheet } from './typed/useExploreTagReviewBottomSheet';
 import { useLocationPermissionBottomSheet } from './typed/useLocationPermissionBottomSheet';
 import { useNearbyMessageBottomSheet } from './typed/useNearbyMessageBottomSheet';
-import { useReportBottomSheet } from './typed/useReportBottomSheet';
 import { useSendLikeBottomSheet } from './typed/useSendLikeBottomSheet';
 import { useSendSpecialLikeBottomSheet } from './typed/useSendSpecialLikeBottomSheet';
 import { useTextMenuBottomSheet } from './typed/useTextMenuBottomSheet';
@@ -24,11 +21,8 @@ export type TypedSheetsProps = {
 export function TypedSheets({ storeSheets, onChange }: TypedSheetsProps) {
   const sheets: Openers = {
     ...storeSheets,
-    ...useReportBottomSheet(),
     ...useTextMenuBottomSheet(),
     ...useLocationPermissionBottomSheet(),
-    ...useDeleteAccountBottomSheet(),
-    ...useBlockBottomSheet(),
     ...useConsumePointBottomSheet(),
     ...useSendLikeBottomSheet(),
     ...useSendSpecialLikeBottomSheet(),

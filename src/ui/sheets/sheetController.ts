@@ -54,7 +54,10 @@ export function createSheetController() {
       };
     },
 
-    /** `choices` gives the handlers through which the sheet reports what the user chose. */
+    /**
+     * For sheets with choices, also those that their owners make for themselves.
+     * `choices` gives the handlers through which the sheet reports what the user chose.
+     */
     typed<Options extends { onClose?: () => void }, Choice>(
       open: OpenSheet<Options>,
       choices: (choose: (choice: Choice) => void) => Partial<Options>,

@@ -4,23 +4,17 @@ import type { TagReviewValue } from '@/ui/components/ExploreTagReviewComponent';
 import type { OpenSheet, SheetController } from './sheetController';
 import type { StoreSheets } from './storeSheets';
 import type { AreaOfActivitySelectOptions } from './typed/useAreaOfActivitySelectBottomSheet';
-import type { BlockOptions } from './typed/useBlockBottomSheet';
 import type { ConsumePointOptions } from './typed/useConsumePointBottomSheet';
-import type { DeleteAccountOptions } from './typed/useDeleteAccountBottomSheet';
 import type { ExploreTagReviewOptions } from './typed/useExploreTagReviewBottomSheet';
 import type { LocationPermissionOptions } from './typed/useLocationPermissionBottomSheet';
 import type { NearbyMessageOptions } from './typed/useNearbyMessageBottomSheet';
-import type { ReportTarget } from './typed/useReportBottomSheet';
 import type { SendLikeOptions } from './typed/useSendLikeBottomSheet';
 import type { SendSpecialLikeOptions } from './typed/useSendSpecialLikeBottomSheet';
 import type { TextMenuOptions } from './typed/useTextMenuBottomSheet';
 
 export type TypedSheets = StoreSheets & {
-  openReportBottomSheet: OpenSheet<ReportTarget>;
   openTextMenuBottomSheet: OpenSheet<TextMenuOptions>;
   openLocationPermissionBottomSheet: OpenSheet<LocationPermissionOptions>;
-  openDeleteAccountBottomSheet: OpenSheet<DeleteAccountOptions>;
-  openBlockBottomSheet: OpenSheet<BlockOptions>;
   openConsumePointBottomSheet: OpenSheet<ConsumePointOptions>;
   openSendLikeBottomSheet: OpenSheet<SendLikeOptions>;
   openSendSpecialLikeBottomSheet: OpenSheet<SendSpecialLikeOptions>;
@@ -35,16 +29,10 @@ type Plain<Action extends string> = { action: Action; value?: undefined };
 
 /** Opens every typed sheet by name, and gives the choice made in it where a flow waits for one. */
 export const createTypedOpeners = ({ host, typed }: SheetController, sheets: TypedSheets) => ({
-  openReport: (target: ReportTarget) => sheets.openReportBottomSheet(target, host),
   openTextMenu: (options: TextMenuOptions) => sheets.openTextMenuBottomSheet(options, host),
   openLocationPermission: (options: LocationPermissionOptions = {}) =>
     sheets.openLocationPermissionBottomSheet(options, host),
-  openDeleteAccount: (options: DeleteAccountOptions) =>
-    sheets.openDeleteAccountBottomSheet(options, host),
 
-  openBlock: typed(sheets.openBlockBottomSheet, (choose: Choose<Plain<'primary'>>) => ({
-    onPrimaryAction: () => choose({ action: 'primary' }),
-  })),
   openConsumePoint: typed(
     sheets.openConsumePointBottomSheet,
     (choose: Choose<Plain<'primary'>>) => ({

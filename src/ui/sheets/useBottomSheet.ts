@@ -5,7 +5,7 @@ import { createSheetController, type OpenSheet, type SheetController } from './s
 import { createTypedOpeners, type TypedOpeners, type TypedSheets } from './typedOpeners';
 
 export type BottomSheetOperations = OptionBottomSheetHandle &
-  Pick<SheetController, 'addBottomSheet'> &
+  Pick<SheetController, 'addBottomSheet' | 'typed'> &
   TypedOpeners;
 
 /** A controller without a host shows nothing and answers "close" at once. */
@@ -17,6 +17,7 @@ function operationsWithoutHost(): BottomSheetOperations {
     ...controller.host,
     ...createTypedOpeners(controller, noSheets),
     addBottomSheet: () => ({ remove: () => undefined }),
+    typed: controller.typed,
   };
 }
 

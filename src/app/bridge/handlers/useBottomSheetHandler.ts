@@ -1,3 +1,7 @@
+import { lateSafetySheets } from '@/people/safety/lateSafetySheets';
+import { useSafetyTools } from '@/people/safety/safetyTools';
+import type { SafetyTools } from '@/people/safety/safetyTools';
+
 import type { BridgeHandlers } from '../types';
 import { getBottomSheetOption } from './getBottomSheetOption';
 
@@ -18,15 +22,6 @@ export const bottomSheetHandlers = {
     bottomSheet.close();
     return { action: 'close' };
   },
-  BOTTOM_SHEET_OPEN_REPORT: ({ data }, { bottomSheet }) =>
-    new Promise((answer) => {
-      bottomSheet.openReport({
-        ...data,
-        onSuccess: () => answer({ action: 'primary' }),
-        onClose: () => answer({ action: 'close' }),
-      });
-    }),
-  BOTTOM_SHEET_OPEN_BLOCK: ({ data }, { bottomSheet }) => bottomSheet.openBlock.async(data),
   BOTTOM_SHEET_OPEN_PURCHASE: ({ data }, { bottomSheet }) => bottomSheet.openPurchase.async(data),
   BOTTOM_SHEET_OPEN_SUBSCRIPTION: ({ data }, { bottomSheet }) =>
     bottomSheet.openSubscription.async(data),
@@ -54,4 +49,20 @@ export const bottomSheetHandlers = {
     bottomSheet.openAreaOfActivitySelect.async(data),
 } satisfies Partial<BridgeHandlers>;
 
-export const useBottomSheetHandler = () => bottomSheetHandlers;
+/** The sheets about a person belong to nobody's screen here. */
+const createSafetyHandlers = (tools: SafetyTools) =>
+  ({
+    BOTTOM_SHEET_OPEN_REPORT: async ({ data }) => {
+      const { reportPerson } = await lateSafetySheets.getPart();
+      return { action: (await reportPerson(tools, data)) ? 'primary' : 'close' };
+    },
+    BOTTOM_SHEET_OPEN_BLOCK: async ({ data }) => {
+      const { blockPerson } = await lateSafetySheets.getPart();
+      return { action: (await blockPerson(tools, data)) ? 'primary' : 'close' };
+    },
+  }) satisfies Partial<BridgeHandlers>;
+
+export const useBottomSheetHandler = () => ({
+  ...bottomSheetHandlers,
+  ...createSafetyHandlers(useSafetyTools()),
+});

@@ -15,6 +15,7 @@ import { Illustration } from '@/ui/illustrations';
 import { useBottomSheet } from '@/ui/sheets';
 import { MirvoColor } from '@/ui/tokens/colors';
 
+import { DeletionReason } from './DeletionReason';
 import { useDeleteAccountAction } from './useDeleteAccountAction';
 
 /** Switches off recommendations and notifications; the account stays as it is. */
@@ -57,14 +58,21 @@ function useDeactivation() {
 /** Offers a pause to who came to delete the account. */
 export function DeleteAccountScreen() {
   const { t } = useTranslation();
-  const { openDeleteAccount } = useBottomSheet();
+  const { open, close } = useBottomSheet();
   const { deleteAccount } = useDeleteAccountAction();
   const { isDeactivating, deactivate } = useDeactivation();
 
   const askForReason = () =>
-    openDeleteAccount({
-      onPrimaryAction: (reason) =>
-        deleteAccount({ deleteContext: reason, eventContext: 'request_out_page' }),
+    open({
+      title: t('톨반을 떠나려는 이유를\n알려주세요.t'),
+      Body1Component: (
+        <DeletionReason
+          close={close}
+          onPrimaryAction={(reason) =>
+            deleteAccount({ deleteContext: reason, eventContext: 'request_out_page' })
+          }
+        />
+      ),
     });
 
   return (

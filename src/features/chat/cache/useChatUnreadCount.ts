@@ -6,13 +6,7 @@ import { useChatHome } from '../connection/chatHome';
 
 /** Why somebody asks anew; for whoever reads the call. */
 type UnreadCountContext =
-  | 'appActive'
-  | 'interval'
-  | 'notification'
-  | 'accept-like'
-  | 'channelChanged'
-  | 'listLoaded'
-  | 'markAsRead';
+  'appActive' | 'interval' | 'notification' | 'channelChanged' | 'listLoaded' | 'markAsRead';
 
 /** How many chat messages the user hasn't read, over all chats. */
 export function useChatUnreadCount() {

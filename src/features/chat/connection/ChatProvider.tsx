@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useMemo, useState } from 'react';
 import type { PropsWithChildren } from 'react';
 
-import { useDataSource } from '@/core/api';
+import { createQueryKey, useDataSource } from '@/core/api';
 import { ChatSessionContext } from '@/core/chat/useChatSession';
 import { envConfig } from '@/core/config/envConfig';
 import { useCountry } from '@/core/market';
@@ -16,6 +16,7 @@ export function ChatProvider({ children }: PropsWithChildren) {
   const { apiClient } = useDataSource();
   const queryClient = useQueryClient();
   const { selectByCountry } = useCountry();
+  const cache = useQueryClient();
   const [userId, setUserId] = useState<string>();
   const applicationId =
     selectByCountry({ KR: envConfig.SENDBIRD_APP_ID, JP: envConfig.SENDBIRD_APP_ID_JP }) ?? '';
@@ -36,11 +37,18 @@ export function ChatProvider({ children }: PropsWithChildren) {
   useEffect(() => () => void clientPlace.connection?.disconnect(), [clientPlace]);
 
   const [setChatUserId] = useState(() => (id: number | string) => setUserId(String(id)));
+  /** A count that fails stays, and follows with the next poll. */
+  const refreshUnreadCount = async () => {
+    const { data } = await apiClient.connection.getUnreadMessages(true);
+    cache.setQueryData(createQueryKey('ChatUnreadCount', userId), data.count);
+  };
+
   return (
     <ChatSessionContext
       value={{
         setChatUserId,
         disconnectChat: async () => void clientPlace.connection?.disconnect(),
+        refreshUnreadCount: () => void refreshUnreadCount().catch(() => undefined),
       }}
     >
       <ChatHomeContext value={{ userId, clientPlace }}>{children}</ChatHomeContext>

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
+import { useReportPerson } from '@/people/safety/reportPerson';
 import { Touchable } from '@/ui/components/Touchable';
 import { Icon } from '@/ui/icons/Icon';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
@@ -13,7 +14,8 @@ import { useChatRoom } from './state/useChatRoom';
 /** What else can be done about the partner. */
 export function ChatRoomHeaderRightBtn() {
   const { t } = useTranslation();
-  const { openTextMenu, openReport } = useBottomSheet();
+  const { openTextMenu } = useBottomSheet();
+  const report = useReportPerson();
   const { leaveChannel } = useLeaveChannelBottomSheet();
   const { channel, partnerUser } = useChatRoom();
   const { userId: targetUserId, profileId: targetProfileId } = partnerUser;
@@ -22,7 +24,7 @@ export function ChatRoomHeaderRightBtn() {
   const actions: Record<string, () => void> = {
     report: () => {
       if (targetUserId && targetProfileId) {
-        openReport({ targetUserId, targetProfileId, path: 'connection' });
+        void report({ targetUserId, targetProfileId, path: 'connection' });
       }
     },
     block: () => {

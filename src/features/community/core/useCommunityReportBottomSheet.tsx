@@ -12,7 +12,11 @@ import { useBottomSheet } from '@/ui/sheets';
 import { useCommunityReportMutation } from './communityMutations';
 import { CommunityReportFooter } from './report/CommunityReportFooter';
 import { CommunityReportReasonList } from './report/CommunityReportReasonList';
-import { explainReportFailure, type ChosenReason } from './report/reportReasons';
+import {
+  explainReportFailure,
+  isFinalReportFailure,
+  type ChosenReason,
+} from './report/reportReasons';
 
 const BEFORE_PAGE_MS = 100;
 
@@ -28,6 +32,7 @@ export function useCommunityReportBottomSheet() {
   const { external } = useUrl();
   const { mutateAsync: sendReport } = useCommunityReportMutation({ meta: failureWords.byCaller });
 
+  /** Whether the sheet may close. */
   const report = async (target: CommunityReportTarget, chosen: ChosenReason) => {
     const { targetType, targetId, onSuccess } = target;
     const { title: _title, ...reason } = chosen;
@@ -35,10 +40,12 @@ export function useCommunityReportBottomSheet() {
       await sendReport({ targetType, targetId, ...reason });
     } catch (error) {
       openToast({ type: 'warn', message: t(explainReportFailure(error)) });
-      return;
+      // What the user has typed would go with the sheet.
+      return isFinalReportFailure(error);
     }
     openToast({ type: 'positive', message: t('신고가 접수되었어요.t') });
     onSuccess?.();
+    return true;
   };
 
   const openLegalPage = async () => {
@@ -54,10 +61,7 @@ export function useCommunityReportBottomSheet() {
     const buttonFor = (chosen?: ChosenReason) => ({
       label: t('신고하기.t'),
       disabled: chosen === undefined,
-      onPress: async () => {
-        if (chosen) await report(target, chosen);
-        return true;
-      },
+      onPress: async () => (chosen ? report(target, chosen) : true),
     });
     open({
       title: t('신고하시겠어요?.t'),

@@ -85,8 +85,8 @@ export function ExploreTagDetailListHeader({
     routeParams,
     myReviewRating,
   });
-  const { handleUpdateProfile, ...reviewActions } = useExploreTagReviewAction({ tagId });
-  const registerTag = useRegisterTag({ routeParams, handleUpdateProfile, ...myTags });
+  const { handleRegisterTag, ...reviewActions } = useExploreTagReviewAction({ tagId });
+  const registerTag = useRegisterTag({ routeParams, handleRegisterTag, ...myTags });
   const myReview = { rating: myReviewRating, comment: myReviewComment };
   const { selectorRef, heldRating, setHeldRating, submitRating, openReviewMenu } = useReviewFlow({
     routeParams,

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { TagCard } from '@/core/api/records/match';
 import { useCardOutcome } from '@/people/profile-card/useCardOutcome';
+import { useLeavingRows } from '@/people/profile-card/useLeavingRows';
 import { BasicFlatList } from '@/ui/components/BasicFlatList';
 import { Touchable } from '@/ui/components/Touchable';
 import { Icon } from '@/ui/icons/Icon';
@@ -31,14 +32,8 @@ function ExploreTagDetail(routeParams: ExploreTagDetailParams) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const { tagId, category } = routeParams;
-  const {
-    cardList,
-    oppositeGenderCount,
-    myReviewRating,
-    myReviewComment,
-    query,
-    removeCardCacheData,
-  } = useExploreMatchTagCardList({ tagId, enabled: true });
+  const { cardList, oppositeGenderCount, myReviewRating, myReviewComment, query } =
+    useExploreMatchTagCardList({ tagId, enabled: true });
   const { isMyTag, hasReviewed } = useExploreTagState({ routeParams, myReviewRating });
   const [myReviewHeight, setMyReviewHeight] = useState(0);
   const { baseHeight, listHeaderHeight, triggerPoint } = getHeaderGeometry({
@@ -56,7 +51,8 @@ function ExploreTagDetail(routeParams: ExploreTagDetailParams) {
   const list = useRef<FlatList<TagCard>>(null);
   const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
   const openPerson = useTagPeopleAction(routeParams);
-  const holdRow = useCardOutcome((profileId) => removeCardCacheData({ profileId }));
+  const { holdRow, followOutcome } = useLeavingRows('ExploreMatchTagCardList');
+  useCardOutcome(followOutcome);
 
   // What takes the list's place doesn't scroll, so the headers have to return by themselves.
   const hasRows = cardList.length > 0;

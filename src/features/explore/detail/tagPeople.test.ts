@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { initI18n } from '@/core/i18n';
+import { recordDeed } from '@/people/deeds/recordDeed';
 import { openProfileCard } from '@/people/profile-card/openProfileCard';
 import { createTestStation } from '@/features/station/__tests__/createTestStation';
 
@@ -72,22 +73,19 @@ test('the people come page by page, and a review begins with the first again', a
   ]);
 });
 
-test('a tag that is added to the own profile is the user’s at once', async () => {
+test('tags that are added quickly, one after another, are all the user’s', async () => {
   const { hooks, settle, toasts, person } = await openTag();
-  const { rawMyTags, isMyTag, editPropertyKey: propertyKey } = hooks().state;
+  const { rawMyTags, editPropertyKey: propertyKey } = hooks().state;
   const before = rawMyTags.filter((name) => name !== '오이');
-  if (isMyTag)
-    await settle(() => hooks().review.handleUpdateProfile({ propertyKey, tagNames: before }));
-  await waitFor(() => expect(hooks().state.isMyTag).toBe(false));
-  const tagNames = [...before, '오이'];
-  await settle(() => hooks().review.handleUpdateProfile({ propertyKey, tagNames }));
+  const register = (name: string) => hooks().review.handleRegisterTag({ propertyKey, name });
+  await settle(() => Promise.all([register('오이'), register('지각')]));
   await waitFor(() => expect(hooks().state.isMyTag).toBe(true));
-  expect(person.property.avoid).toEqual(tagNames);
-  expect(toasts().at(-1)).toBe('내 프로필에 등록되었어요');
+  expect(person.property.avoid).toEqual(expect.arrayContaining([...before, '오이', '지각']));
+  expect(toasts()).toEqual(['내 프로필에 등록되었어요', '내 프로필에 등록되었어요']);
 });
 
-test('a locked person opens once paid for, and leaves every page when removed', async () => {
-  const { hooks, settle, willPress, calls, tagId } = await openTag();
+test('a locked person opens once paid for, and leaves every page when blocked', async () => {
+  const { hooks, settle, willPress, calls, tagId, cache } = await openTag();
   await settle(() => hooks().list.query.fetchNextPage());
   await waitFor(() => expect(hooks().list.cardList.length).toBeGreaterThan(40));
   const locked = hooks().list.cardList.findLast(({ isProfileUnlock }) => !isProfileUnlock);
@@ -109,6 +107,6 @@ test('a locked person opens once paid for, and leaves every page when removed', 
     expect(calls.at(-1)).toMatch(new RegExp(`PUT .*profile-view/${profileId}\\?path=explore`)),
   );
 
-  await settle(async () => hooks().list.removeCardCacheData({ profileId }));
+  await settle(() => recordDeed(cache, { deed: 'block', profileId }));
   await waitFor(() => expect(find()).toBeUndefined());
 });

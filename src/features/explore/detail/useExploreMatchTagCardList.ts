@@ -1,13 +1,9 @@
-import { useQueryClient } from '@tanstack/react-query';
-
 import { createQueryKey, useDataSource } from '@/core/api';
 import type { ApiBody } from '@/core/api/records/common';
 import type { TagCard, TagCardPage } from '@/core/api/records/match';
-import { editCardPages } from '@/features/profile-card/entry/editCardPages';
 import { useInfiniteList } from '@/ui/hooks/useInfiniteList';
 
 type CardPage = ApiBody<TagCardPage>;
-type ProfileId = Pick<TagCard, 'profileId'>;
 
 const PAGE_SIZE = 40;
 
@@ -28,7 +24,6 @@ export function useExploreMatchTagCardList({
   enabled?: boolean;
 }) {
   const { apiClient } = useDataSource();
-  const queryClient = useQueryClient();
   const queryKey = createQueryKey('ExploreMatchTagCardList', { tagId });
 
   const { items, rawData, query, handleRefetch } = useInfiniteList<CardPage, TagCard, string>({
@@ -41,9 +36,6 @@ export function useExploreMatchTagCardList({
     gcTime: 70_000,
   });
 
-  const editCards = (edit: (cards: TagCard[]) => TagCard[]) =>
-    editCardPages(queryClient, queryKey, edit);
-
   const summary = rawData?.pages[0]?.data;
   return {
     cardList: items,
@@ -52,13 +44,5 @@ export function useExploreMatchTagCardList({
     myReviewComment: summary?.myReview?.comment ?? '',
     query,
     handleRefetch,
-    removeCardCacheData: ({ profileId }: ProfileId) =>
-      editCards((cards) => cards.filter((card) => card.profileId !== profileId)),
-    updateProfileUnlockCache: ({ profileId }: ProfileId) =>
-      editCards((cards) =>
-        cards.map((card) =>
-          card.profileId === profileId ? { ...card, isProfileUnlock: true } : card,
-        ),
-      ),
   };
 }

@@ -61,18 +61,24 @@ export function useExploreTagReviewAction({ tagId: shownTagId }: TagId) {
     });
   };
 
-  /** Takes the complete new list. */
-  const handleUpdateProfile = ({
+  const handleRegisterTag = ({
     propertyKey,
-    tagNames,
+    name,
   }: {
     propertyKey: ReturnType<typeof useExploreTagState>['editPropertyKey'];
-    tagNames: string[];
-  }) =>
-    attempt(() => updateProfile.mutateAsync({ property: { [propertyKey]: tagNames } }), {
+    name: string;
+  }) => {
+    if (propertyKey === 'mbti') return Promise.resolve();
+    const register = () =>
+      updateProfile.mutateAsync((profile) => {
+        const tags = profile?.property[propertyKey] ?? [];
+        return { property: { [propertyKey]: tags.includes(name) ? tags : [...tags, name] } };
+      });
+    return attempt(register, {
       succeeded: t('내 프로필에 등록되었어요.t'),
       failed: t('내 프로필에 등록에 실패했어요.t'),
     });
+  };
 
-  return { handleCreateTagReview, handleDeleteTagReview, handleUpdateProfile };
+  return { handleCreateTagReview, handleDeleteTagReview, handleRegisterTag };
 }

@@ -11,7 +11,7 @@ import type { useExploreTagReviewAction } from './useExploreTagReviewAction';
 import type { useExploreTagState } from './useExploreTagState';
 
 type TagToRegister = Pick<ReturnType<typeof useExploreTagState>, 'editPropertyKey' | 'rawMyTags'> &
-  Pick<ReturnType<typeof useExploreTagReviewAction>, 'handleUpdateProfile'> & {
+  Pick<ReturnType<typeof useExploreTagReviewAction>, 'handleRegisterTag'> & {
     routeParams: ExploreTagDetailParams;
   };
 
@@ -20,7 +20,7 @@ export function useRegisterTag({
   routeParams: { category, name },
   editPropertyKey,
   rawMyTags,
-  handleUpdateProfile,
+  handleRegisterTag,
 }: TagToRegister) {
   const { t } = useTranslation();
   const { open: openSheet } = useBottomSheet();
@@ -58,10 +58,7 @@ export function useRegisterTag({
       primaryButton: {
         label: t('등록하기.t'),
         onPress: async () => {
-          await handleUpdateProfile({
-            propertyKey: editPropertyKey,
-            tagNames: [...rawMyTags, name],
-          });
+          await handleRegisterTag({ propertyKey: editPropertyKey, name });
           return true;
         },
       },

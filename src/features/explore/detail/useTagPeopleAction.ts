@@ -2,22 +2,20 @@ import type { TagCard } from '@/core/api/records/match';
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
 import { sleep } from '@/core/sleep';
 import { openProfileCard } from '@/people/profile-card/openProfileCard';
-import { useUnlockProfileAction } from '@/features/station/unlock/useUnlockProfileAction';
-import { useUpdateProfileViewMutation } from '@/features/station/unlock/useUpdateProfileViewMutation';
+import { useUnlockProfileAction } from '@/people/deeds/useUnlockProfileAction';
+import { useRecordProfileView } from '@/people/deeds/useRecordProfileView';
 
 import { encodeParentheses } from '../tags/parentheses';
 import type { ExploreTagDetailParams } from './exploreTagDetailParams';
-import { useExploreMatchTagCardList } from './useExploreMatchTagCardList';
 
 /** Lets the sheet go before the card comes. */
 const PAUSE_BEFORE_CARD = 300;
 
 /** Opens the profiles of a tag's people. */
 export function useTagPeopleAction(routeParams: ExploreTagDetailParams) {
-  const { tagId, name } = routeParams;
-  const { updateProfileUnlockCache } = useExploreMatchTagCardList({ tagId });
+  const { name } = routeParams;
   const { openUnlockProfileWithBottomSheet, logProfileUnlock } = useUnlockProfileAction();
-  const { mutate: recordProfileView } = useUpdateProfileViewMutation();
+  const recordProfileView = useRecordProfileView();
 
   const openCard = (profileId: number) => {
     recordProfileView({ targetProfileId: profileId, path: USER_PROFILE_CARD_FUNNEL.EXPLORE });
@@ -44,7 +42,6 @@ export function useTagPeopleAction(routeParams: ExploreTagDetailParams) {
       return;
     }
     logProfileUnlock({ context: 'explore', profile: profile.profile });
-    updateProfileUnlockCache({ profileId });
     await sleep(PAUSE_BEFORE_CARD);
     openCard(profileId);
   };

@@ -3,11 +3,9 @@ import { useScrollToTop } from 'expo-router';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useParams } from '@/core/navigation/useParams';
 import { sleep } from '@/core/sleep';
 import { getFullCardStyles } from '@/people/cards/getFullCardStyles';
-import { readProfileCardOutcome } from '@/people/profile-card/profileCardReturn';
-import type { ProfileCardOutcome } from '@/people/profile-card/profileCardReturn';
+import { useCardOutcome } from '@/people/profile-card/useCardOutcome';
 import { CountryVariant } from '@/ui/components/CountryVariant';
 import { RefreshControl } from '@/ui/components/RefreshControl';
 import { SafeFlatList } from '@/ui/components/SafeFlatList';
@@ -27,8 +25,6 @@ const { height, fullHeight, borderRadius, paddingHorizontal, gap } = getFullCard
   gap: 16,
 });
 
-/** The user sees the card in its place once more before it leaves. */
-const OUTCOME_DELAY = 600;
 const SPINNER_REST = 200;
 
 /** The cards of the day, below `bannerComponent`. */
@@ -37,10 +33,10 @@ export function RecommendationList({ bannerComponent }: { bannerComponent?: Reac
   const { recommendationCardList: cards, recommendationRefetch } = data;
   const {
     cardListRef,
-    cardItemsRef,
+    holdRow,
+    slideOut,
     navigateToUserProfile,
     navigateToIrregularRecommendation,
-    removeCardDataWithAnimation,
     passUserCard,
     likeAndSparkUserCard,
   } = useMatchRecommendationAction();
@@ -65,20 +61,10 @@ export function RecommendationList({ bannerComponent }: { bannerComponent?: Reac
     if (isFocused) refreshOnFocus();
   }, [isFocused]);
 
-  const outcome = readProfileCardOutcome(useParams());
-  const finishOutcome = useEffectEvent(({ action, profileId }: ProfileCardOutcome) => {
-    const cardItemIndex = cards.findIndex((card) => card.data.profileId === profileId);
-    const card = { cardItemIndex, profileId };
-    if (action === 'block') void passUserCard(card);
-    if (action === 'send-like' || action === 'send-special-like')
-      removeCardDataWithAnimation({ ...card, direction: 'right' });
+  useCardOutcome(({ action, profileId }) => {
+    if (action === 'block') void passUserCard(profileId);
+    else if (action !== 'accept-like') slideOut(profileId, 'right');
   });
-  const { action, profileId } = outcome ?? {};
-  useEffect(() => {
-    // Another card that leaves meanwhile clears the parameters; this one has to leave all the same.
-    if (action && profileId)
-      void sleep(OUTCOME_DELAY).then(() => finishOutcome({ action, profileId }));
-  }, [action, profileId]);
 
   const refresh = async () => {
     setRefreshing(true);
@@ -140,9 +126,7 @@ export function RecommendationList({ bannerComponent }: { bannerComponent?: Reac
         <RecommendationRow
           // A new deck counts its cards from 0 again.
           key={item.data.id}
-          ref={(row) => {
-            cardItemsRef.current[index] = row;
-          }}
+          ref={holdRow(item.data.profileId)}
           rowHeight={fullHeight}
           paddingHorizontal={paddingHorizontal}
           index={index}
@@ -150,7 +134,7 @@ export function RecommendationList({ bannerComponent }: { bannerComponent?: Reac
           height={height}
           borderRadius={borderRadius}
           navigateToUserProfile={(card) => void navigateToUserProfile(card)}
-          passUserCard={(card) => void passUserCard(card)}
+          passUserCard={({ profileId }) => void passUserCard(profileId)}
           likeAndSparkUserCard={(card) => void likeAndSparkUserCard(card)}
         />
       )}

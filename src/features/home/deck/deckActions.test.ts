@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { waitFor } from '@testing-library/react-native';
 
 import { userEvent } from '@/core/analytics';
 import { createQueryKey } from '@/core/api';
@@ -27,13 +27,15 @@ async function openDeck() {
   await waitFor(() => expect(cards()).toHaveLength(10));
 
   const left: string[] = [];
-  hooks().action.cardItemsRef.current = cards().map((_card, row) => ({
-    triggerRemove: ({ direction, onRemoveComplete }) => {
-      left.push(`${row} ${direction}`);
-      onRemoveComplete?.();
-    },
-    restore: () => undefined,
-  }));
+  cards().forEach(({ data }, row) =>
+    hooks().action.holdRow(data.profileId)({
+      triggerRemove: ({ direction, onRemoveComplete }) => {
+        left.push(`${row} ${direction}`);
+        onRemoveComplete?.();
+      },
+      restore: () => undefined,
+    }),
+  );
   const cardAt = (cardItemIndex: number) => {
     const card = cards()[cardItemIndex]?.data;
     if (!card) throw new Error(`There is no card ${cardItemIndex}`);
@@ -44,7 +46,7 @@ async function openDeck() {
     cards,
     cardAt,
     left,
-    pass: (index: number) => settle(() => hooks().action.passUserCard(cardAt(index))),
+    pass: (index: number) => settle(() => hooks().action.passUserCard(cardAt(index).profileId)),
     like: (index: number) =>
       settle(() => hooks().action.likeAndSparkUserCard({ ...cardAt(index), action: 'send-like' })),
     isPassed: (targetUserId: number) =>
@@ -69,7 +71,7 @@ test('a passed card leaves to the left, also when the server does not hear of it
   const second = cardAt(0);
   await pass(0);
   expect(isPassed(second.userId)).toBe(false);
-  expect(left).toEqual(['0 left', '0 left']);
+  expect(left).toEqual(['0 left', '1 left']);
   expect(cards()).toHaveLength(8);
   expect(toasts()).toEqual(['일시적인 오류가 발생했어요']);
 });
@@ -87,17 +89,6 @@ test('a liked card leaves to the right, and the station learns of it', async () 
   expect(deck.sentEvents()).toMatchObject([
     ['send_like', { source: 'main_page', is_special: false, target_user_id: String(userId) }, {}],
   ]);
-});
-
-test('a card that has moved up while its like was under way is the one that leaves', async () => {
-  const { willPress, cards, cardAt, left, like, hooks } = await openDeck();
-  const liked = cardAt(3);
-  willPress(press);
-  const sending = like(3);
-  act(() => hooks().data.removeRecommendationCard({ profileId: cardAt(0).profileId }));
-  await sending;
-  expect(left).toEqual(['2 right']);
-  expect(cards().some(({ data }) => data.profileId === liked.profileId)).toBe(false);
 });
 
 test.each([

@@ -89,17 +89,12 @@ test('nobody waits any more once the deck is there, or the screen is gone', asyn
   expect(left.getMatchCards).toHaveBeenCalledTimes(1);
 });
 
-test('cards show once, other entries never; a removed one leaves the rest alone', async () => {
-  const { result, countBeforeAnswer, pass } = await openDeck(ready);
+test('cards show once, other entries never', async () => {
+  const { result, countBeforeAnswer } = await openDeck(ready);
   const shown = () => result.current.recommendationCardList.map(({ index }) => index);
   expect(countBeforeAnswer).toBeUndefined();
   expect(shown()).toEqual([0, 3]);
   expect(result.current.getCachedRecommendationCardCount()).toBe(3);
-  act(() => result.current.removeRecommendationCard({ profileId: 102 }));
-  act(() => result.current.removeRecommendationCard({ profileId: 103 }));
-  await pass(100);
-  expect(shown()).toEqual([0]);
-  expect(result.current.getCachedRecommendationCardCount()).toBe(2);
 });
 
 test('a used-up deck is an empty one, any other refusal is tried six times', async () => {

@@ -48,8 +48,3 @@ export const getRecommendationCardData = ({
 
 export const countCards = ({ orderItem }: RecommendationDeck): number =>
   orderItem.filter(isCard).length;
-
-export const withoutCard = (deck: RecommendationDeck, profileId: number): RecommendationDeck => ({
-  ...deck,
-  orderItem: deck.orderItem.filter((item) => !isCard(item) || item.data.profileId !== profileId),
-});

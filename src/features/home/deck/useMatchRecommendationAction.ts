@@ -1,32 +1,24 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 import type { FlatList } from 'react-native';
-import { useTranslation } from 'react-i18next';
 
 import { userEvent } from '@/core/analytics';
-import { ApiError } from '@/core/api';
+import { useDataSource } from '@/core/api';
 import type { RecommendationCard, RecommendationOrderItem } from '@/core/api/records/match';
 import type { IrregularThemeStatus } from '@/core/api/records/recommendation';
 import { isMutualHighRating } from '@/core/match/ratingRules';
-import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { getProfileTag } from '@/people/cards/getProfileTag';
-import type { RemovableHandle } from '@/people/cards/UserCardRemovableWrapper';
+import { useLikes } from '@/people/deeds/useLikes';
+import { useTellRefusal } from '@/people/deeds/useTellRefusal';
 import { openProfileCard } from '@/people/profile-card/openProfileCard';
-import { clearProfileCardOutcome } from '@/people/profile-card/profileCardReturn';
-import { isAlreadyDoneError } from '@/people/refusals';
-import { useSendLikeAction } from '@/features/station/likes/useSendLikeAction';
-import { syncStationCachesOnInteraction } from '@/features/station/sync/syncStationCachesOnInteraction';
+import { useLeavingRows } from '@/people/profile-card/useLeavingRows';
 import { safeScrollToIndex } from '@/ui/components/safeScrollToIndex';
-import { haptic } from '@/ui/haptics';
-import { useTagNotification } from '@/ui/overlays';
 
 import { getRecommendationCardData } from './recommendationDeck';
-import { useCreateMatchPassMutation } from './useCreateMatchPassMutation';
 import { useMatchRecommendationData } from './useMatchRecommendationData';
 
 export type CardPosition = { cardItemIndex: number; profileId: number };
@@ -53,17 +45,13 @@ const likeRequestOf = ({ profileId, profile: person }: RecommendationCard) => {
 
 /** What the user can do with a card of the day. None of it fails towards the caller. */
 export function useMatchRecommendationAction() {
-  const { t } = useTranslation();
   const { userId } = useSession();
-  const queryClient = useQueryClient();
-  const { open: openToast } = useTagNotification();
-  const { sendLike, sendSpecialLike } = useSendLikeAction();
-  const { logSendLike } = useMatchFunnelLog();
-  const { mutateAsync: postPass } = useCreateMatchPassMutation();
-  const { removeRecommendationCard, getCachedRecommendationCardList } =
-    useMatchRecommendationData();
+  const { apiClient } = useDataSource();
+  const tellRefusal = useTellRefusal();
+  const { like, spark } = useLikes();
+  const { getCachedRecommendationCardList } = useMatchRecommendationData();
+  const { slideOut, holdRow } = useLeavingRows('MatchRecommendationData');
   const cardListRef = useRef<FlatList<RecommendationOrderItem>>(null);
-  const cardItemsRef = useRef<(RemovableHandle | null)[]>([]);
 
   const findCard = (profileId: number) =>
     getRecommendationCardData({
@@ -78,58 +66,15 @@ export function useMatchRecommendationAction() {
       dataLength: getCachedRecommendationCardList().length,
     });
 
-  const showFailure = () =>
-    openToast({ type: 'negative', message: t('일시적인 오류가 발생했어요.t') });
-
-  const removeCardDataWithAnimation = ({
-    direction,
-    cardItemIndex,
-    profileId,
-  }: CardPosition & { direction: 'left' | 'right' }) => {
-    haptic('impactLight');
-    cardItemsRef.current[cardItemIndex]?.triggerRemove({
-      direction,
-      onRemoveComplete: () => {
-        clearProfileCardOutcome();
-        removeRecommendationCard({ profileId });
-      },
-    });
-  };
-
-  const passUserCard = async ({ cardItemIndex, profileId }: CardPosition) => {
+  const passUserCard = async (profileId: number) => {
     const card = findCard(profileId);
-    removeCardDataWithAnimation({ direction: 'left', cardItemIndex, profileId });
+    slideOut(profileId, 'left');
     if (!card) return;
     const { cardIndex, deckId, userId: targetUserId } = card;
-    try {
-      await postPass({ cardIndex, deckId, targetUserId, targetProfileId: profileId });
-    } catch {
-      showFailure();
-    }
-  };
-
-  /** Whether the person has the user's like now. */
-  const sendTo = async (card: RecommendationCard, action: LikeAction): Promise<boolean> => {
-    const send = action === 'send-like' ? sendLike : sendSpecialLike;
-    try {
-      const likeResponse = await send(likeRequestOf(card));
-      logSendLike({
-        source: 'main_page',
-        profile: card.profile,
-        likeResponse,
-        isBothUp: isMutualHighRating({
-          targetUserRatingList: card.profile.relation?.data?.ratings,
-          myUserId: userId,
-          targetUserId: card.userId,
-        }),
-      });
-      return true;
-    } catch (error) {
-      if (isAlreadyDoneError(error)) return true;
-      // Any other failure is the user's own leaving.
-      if (error instanceof ApiError) showFailure();
-      return false;
-    }
+    // The card stays away all the same.
+    await apiClient.match
+      .postMatchCardPass({ cardIndex, deckId, targetUserId, targetProfileId: profileId })
+      .catch(tellRefusal);
   };
 
   const likeAndSparkUserCard = async ({
@@ -139,17 +84,23 @@ export function useMatchRecommendationAction() {
   }: CardPosition & { action: LikeAction }) => {
     scrollToCard(cardItemIndex);
     const card = findCard(profileId);
-    if (!card || !(await sendTo(card, action))) return;
-    await sleep(PAUSE_BEFORE_REMOVAL);
-    removeCardDataWithAnimation({
-      direction: 'right',
-      // Other cards may have left meanwhile.
-      cardItemIndex: getCachedRecommendationCardList().findIndex(
-        ({ data }) => data.profileId === profileId,
-      ),
-      profileId,
+    if (!card) return;
+    const isLiked = await (action === 'send-like' ? like : spark)({
+      ...likeRequestOf(card),
+      slidesOutOf: 'MatchRecommendationData',
+      event: {
+        source: 'main_page',
+        profile: card.profile,
+        isBothUp: isMutualHighRating({
+          targetUserRatingList: card.profile.relation?.data?.ratings,
+          myUserId: userId,
+          targetUserId: card.userId,
+        }),
+      },
     });
-    syncStationCachesOnInteraction(queryClient, { type: action, profileId });
+    if (!isLiked) return;
+    await sleep(PAUSE_BEFORE_REMOVAL);
+    slideOut(profileId, 'right');
   };
 
   const navigateToUserProfile = async ({ cardItemIndex, profileId }: CardPosition) => {
@@ -182,10 +133,10 @@ export function useMatchRecommendationAction() {
 
   return {
     cardListRef,
-    cardItemsRef,
+    holdRow,
+    slideOut,
     navigateToUserProfile,
     navigateToIrregularRecommendation,
-    removeCardDataWithAnimation,
     passUserCard,
     likeAndSparkUserCard,
   };

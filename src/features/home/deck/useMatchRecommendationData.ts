@@ -15,7 +15,8 @@ import {
   isWaitingForRecommendation,
   RecommendationError,
 } from './recommendationDeck';
-import { deckKey, removeCachedCard } from './removeCachedCard';
+
+const deckKey = createQueryKey('MatchRecommendationData');
 
 const RETRIES = 5;
 const WAITING_MS = 5000;
@@ -81,8 +82,6 @@ export function useMatchRecommendationData({ enabled = false }: { enabled?: bool
     isFetching: deck.isFetching,
     isWaitingError,
     isError: deck.isError && !isWaitingError,
-    removeRecommendationCard: ({ profileId }: { profileId: number }) =>
-      removeCachedCard(queryClient, profileId),
     /** Undefined before the first answer. */
     getCachedRecommendationCardCount: () => {
       const cached = getCachedDeck();

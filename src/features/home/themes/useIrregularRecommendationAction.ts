@@ -4,7 +4,7 @@ import { getErrorType } from '@/core/api';
 import type { IrregularCardItem } from '@/core/api/records/recommendation';
 import { openProfileCard } from '@/people/profile-card/openProfileCard';
 import { isPointNotEnoughError } from '@/people/refusals';
-import { useUnlockProfileAction } from '@/features/station/unlock/useUnlockProfileAction';
+import { useUnlockProfileAction } from '@/people/deeds/useUnlockProfileAction';
 import { BISCUIT_AMOUNT } from '@/core/store/biscuitAmount';
 import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
 import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
@@ -29,7 +29,7 @@ export function useIrregularRecommendationAction({ theme }: { theme: string }) {
   const { open: openToast } = useTagNotification();
   const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
   const { openUnlockProfileWithBottomSheet, logProfileUnlock } = useUnlockProfileAction();
-  const { query, updateIrregularProfileUnlockCache } = useIrregularRecommendationData({ theme });
+  const { query } = useIrregularRecommendationData({ theme });
   const { refetch: refetchItem } = useStoreConsumableItem({
     consumableActionType: MORE,
     enabled: false,
@@ -114,7 +114,6 @@ export function useIrregularRecommendationAction({ theme }: { theme: string }) {
       return;
     }
     logProfileUnlock({ context: `irregular_recommendation_${theme}`, profile: item });
-    updateIrregularProfileUnlockCache({ profileId });
     await pauseBetweenSheets();
     openCard(profileId);
   };

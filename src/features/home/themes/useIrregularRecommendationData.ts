@@ -31,10 +31,10 @@ export function useIrregularRecommendationData({
   return {
     query,
     updateIrregularCardListCache: ({ cards }: { cards: IrregularCardItem[] }) =>
-      editCards((cached) => [...cards, ...cached]),
-    updateIrregularProfileUnlockCache: ({ profileId }: { profileId: number }) =>
-      editCards((cached) =>
-        cached.map((card) => (card.id === profileId ? { ...card, isProfileUnlock: true } : card)),
-      ),
+      editCards((cached) => [
+        ...cards,
+        // Who was shown already comes to the front with the others.
+        ...cached.filter(({ id }) => !cards.some((card) => card.id === id)),
+      ]),
   };
 }

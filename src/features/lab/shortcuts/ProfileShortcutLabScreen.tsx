@@ -9,7 +9,7 @@ import {
   type UserProfileCardFunnel,
 } from '@/core/profile/userProfileCardFunnel';
 import { getStoredObject, setStoredObject, storeKey } from '@/core/storage';
-import { useUpdateProfileViewMutation } from '@/features/station/unlock/useUpdateProfileViewMutation';
+import { useRecordProfileView } from '@/people/deeds/useRecordProfileView';
 import { showAlert } from '@/platform/alert';
 import { Typography } from '@/ui/components/Typography';
 
@@ -32,7 +32,7 @@ const isSeen = (from: UserProfileCardFunnel) =>
 
 /** Opens anybody's profile card as if from somewhere in the app. */
 export function ProfileShortcutLabScreen() {
-  const { mutate: recordView } = useUpdateProfileViewMutation();
+  const recordView = useRecordProfileView();
   const [profileId, setProfileId] = useState('');
   const [from, setFrom] = useState<UserProfileCardFunnel>(
     USER_PROFILE_CARD_FUNNEL.HOME_TAB_RECOMMENDATION,

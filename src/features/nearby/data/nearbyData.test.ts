@@ -226,20 +226,6 @@ test('a slow answer does not choose the cell that the map has left', async () =>
   expect(hooks().cells.selectedHexId).toBe(hexId);
 });
 
-test('what the user does about people changes the list at once', async () => {
-  const { hooks, idsOf } = await open();
-  const [first, second, ...others] = idsOf();
-  if (first === undefined || second === undefined) throw new Error('Too few people live here');
-  const targetHexId = hexIdAt(home);
-  act(() => {
-    hooks().cards.updateProfileUnlockCache({ targetHexId, profileId: second });
-    hooks().cards.removeProfileItemCache({ targetHexId, profileId: first });
-    hooks().cards.removeProfileItemCache({ targetHexId: '0.0', profileId: first });
-  });
-  await waitFor(() => expect(idsOf()).toEqual([second, ...others]));
-  expect(hooks().cards.nearbyCardList?.[0]?.isProfileUnlock).toBe(true);
-});
-
 describe('more people of a cell', () => {
   const findMore = ({ settle, hooks }: Awaited<ReturnType<typeof open>>) =>
     settle(() => hooks().cards.consumeItemAndFetchNearbyMatchCards({ targetHexId: hexIdAt(home) }));

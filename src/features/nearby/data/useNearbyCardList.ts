@@ -3,14 +3,10 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useDataSource } from '@/core/api';
 import type { NearbyCard } from '@/core/api/records/match';
-import { editCardPages } from '@/features/profile-card/entry/editCardPages';
 import { useTagNotification } from '@/ui/overlays';
 
-import { cardListKey, createdAtOf } from './cardListCache';
+import { cardListKey, createdAtOf, type CardPages } from './cardListCache';
 import { useMoreNearbyCards } from './useMoreNearbyCards';
-
-type Target = { targetHexId: string };
-type TargetProfile = Target & { profileId: number };
 
 /** The people of a cell. While it isn't `enabled`, the list doesn't load by itself. */
 export function useNearbyCardList({
@@ -53,10 +49,23 @@ export function useNearbyCardList({
     if (isFetchNextPageError) tellFailure();
   };
 
-  const editCards = (
-    targetHexId: string,
-    edit: (cards: NearbyCard[], page: number) => NearbyCard[],
-  ) => editCardPages(cache, cardListKey(targetHexId), edit);
+  const addToTop = ({ targetHexId, cards }: { targetHexId: string; cards: NearbyCard[] }) => {
+    const queryKey = cardListKey(targetHexId);
+    // A load that began before would bring back the people as they were.
+    if (cache.getQueryData(queryKey)) void cache.cancelQueries({ queryKey, exact: true });
+    cache.setQueryData<CardPages>(
+      queryKey,
+      (cached) =>
+        cached && {
+          ...cached,
+          pages: cached.pages.map((page, index) =>
+            index === 0
+              ? { ...page, data: { ...page.data, cards: [...cards, ...page.data.cards] } }
+              : page,
+          ),
+        },
+    );
+  };
 
   const nearbyCardList = data?.pages.flatMap((page) => page.data.cards);
   return {
@@ -69,16 +78,7 @@ export function useNearbyCardList({
     isFetchingNextPageCardList: isFetchingNextPage,
     hasNextPageCardList: hasNextPage,
     fetchNextPageCardList: () => void fetchNextPageCardList(),
-    updateProfileUnlockCache: ({ targetHexId, profileId }: TargetProfile) =>
-      editCards(targetHexId, (cards) =>
-        cards.map((card) =>
-          card.profileId === profileId ? { ...card, isProfileUnlock: true } : card,
-        ),
-      ),
-    removeProfileItemCache: ({ targetHexId, profileId }: TargetProfile) =>
-      editCards(targetHexId, (cards) => cards.filter((card) => card.profileId !== profileId)),
-    updateNearbyMatchCardListCache: ({ targetHexId, cards }: Target & { cards: NearbyCard[] }) =>
-      editCards(targetHexId, (known, page) => (page === 0 ? [...cards, ...known] : known)),
+    updateNearbyMatchCardListCache: addToTop,
     consumeItemAndFetchNearbyMatchCards: useMoreNearbyCards(),
   };
 }

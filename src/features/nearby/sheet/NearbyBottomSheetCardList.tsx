@@ -6,6 +6,7 @@ import type { NearbyCard } from '@/core/api/records/match';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { useCardOutcome } from '@/people/profile-card/useCardOutcome';
+import { useLeavingRows } from '@/people/profile-card/useLeavingRows';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 
 import type { NearbyCardList } from '../data/useNearbyCardList';
@@ -37,8 +38,6 @@ export function NearbyBottomSheetCardList({
   isFetchingNextPageCardList,
   hasNextPageCardList,
   fetchNextPageCardList,
-  updateProfileUnlockCache,
-  removeProfileItemCache,
   updateNearbyMatchCardListCache,
   consumeItemAndFetchNearbyMatchCards,
   handleToggleReloadCardListBtn,
@@ -58,12 +57,10 @@ export function NearbyBottomSheetCardList({
 
   const openPerson = useNearbyPersonAction({
     selectedHexId,
-    updateProfileUnlockCache,
     onOpen: ({ id }) => setHighlightedIds((ids) => ids.filter((other) => other !== id)),
   });
-  const holdRow = useCardOutcome((profileId) =>
-    removeProfileItemCache({ targetHexId: selectedHexId ?? '', profileId }),
-  );
+  const { holdRow, followOutcome } = useLeavingRows('NearbyCardList');
+  useCardOutcome(followOutcome);
 
   /** Until these people are paid for or refused, another press would offer them once more. */
   const isBuying = useRef(false);

@@ -1,26 +1,20 @@
 import type { NearbyCard } from '@/core/api/records/match';
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
 import { openProfileCard } from '@/people/profile-card/openProfileCard';
-import { useUnlockProfileAction } from '@/features/station/unlock/useUnlockProfileAction';
-import { useUpdateProfileViewMutation } from '@/features/station/unlock/useUpdateProfileViewMutation';
+import { useUnlockProfileAction } from '@/people/deeds/useUnlockProfileAction';
+import { useRecordProfileView } from '@/people/deeds/useRecordProfileView';
 import { pauseBetweenSheets } from '@/ui/sheets';
 
-import type { NearbyCardList } from '../data/useNearbyCardList';
-
-type NearbyPersonActionOptions = Pick<NearbyCardList, 'updateProfileUnlockCache'> & {
+type NearbyPersonActionOptions = {
   selectedHexId?: string;
   /** The card comes now. */
   onOpen: (card: NearbyCard) => void;
 };
 
 /** Opens the profiles of a cell's people. */
-export function useNearbyPersonAction({
-  selectedHexId,
-  updateProfileUnlockCache,
-  onOpen,
-}: NearbyPersonActionOptions) {
+export function useNearbyPersonAction({ selectedHexId, onOpen }: NearbyPersonActionOptions) {
   const { openUnlockProfileWithBottomSheet, logProfileUnlock } = useUnlockProfileAction();
-  const { mutate: recordProfileView } = useUpdateProfileViewMutation();
+  const recordProfileView = useRecordProfileView();
 
   const openCard = (card: NearbyCard) => {
     const { profileId } = card;
@@ -51,7 +45,6 @@ export function useNearbyPersonAction({
       context: 'nearby',
       profile: { userId, age, attractiveScore, gender, distance },
     });
-    updateProfileUnlockCache({ targetHexId: selectedHexId, profileId });
     await pauseBetweenSheets();
     openCard(card);
   };

@@ -1,14 +1,14 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
-import { syncStationCachesOnInteraction } from '@/features/station/sync/syncStationCachesOnInteraction';
+import { useBlockPerson } from '@/people/safety/blockPerson';
+import { useReportPerson } from '@/people/safety/reportPerson';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import type { ProfileCardDetail } from '../detail/createProfileCardDetail';
-import { returnTo, type useProfileCardGoBack } from './useProfileCardGoBack';
+import { listBehindCard, returnTo, type useProfileCardGoBack } from './useProfileCardGoBack';
 
 type Card = {
   detail: Pick<ProfileCardDetail, 'userId' | 'profileId'>;
@@ -19,15 +19,14 @@ type Card = {
 /** Reporting and blocking, behind the header's menu button. */
 export function useProfileCardMenu({ detail, from, goBackScreen }: Card) {
   const { t } = useTranslation();
-  const queryClient = useQueryClient();
-  const { openTextMenu, openReport, openBlock } = useBottomSheet();
+  const { openTextMenu } = useBottomSheet();
+  const reportPerson = useReportPerson();
+  const blockPerson = useBlockPerson();
   const { userId, profileId } = detail;
 
-  const openBlockBottomSheet = async (): Promise<void> => {
+  const block = async (): Promise<void> => {
     const path = /^station/.test(from ?? '') ? 'station' : 'others';
-    const { action } = await openBlock.async({ profileId, path });
-    if (action !== 'primary') return;
-    syncStationCachesOnInteraction(queryClient, { type: 'block', profileId });
+    if (!(await blockPerson({ profileId, path, slidesOutOf: listBehindCard(from) }))) return;
     goBackScreen({
       profileId,
       action: 'block',
@@ -40,8 +39,9 @@ export function useProfileCardMenu({ detail, from, goBackScreen }: Card) {
   };
 
   const flows: Record<string, () => unknown> = {
-    report: () => openReport({ targetUserId: userId, targetProfileId: profileId, path: 'profile' }),
-    block: openBlockBottomSheet,
+    report: () =>
+      reportPerson({ targetUserId: userId, targetProfileId: profileId, path: 'profile' }),
+    block,
   };
 
   return function handlePressMore(): void {

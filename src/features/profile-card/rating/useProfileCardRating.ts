@@ -1,21 +1,14 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 
-import {
-  createQueryKey,
-  getErrorStatus,
-  getErrorType,
-  HttpStatus,
-  useDataSource,
-} from '@/core/api';
+import { createQueryKey, failureWords } from '@/core/api';
 import type { RatingEntry } from '@/core/api/records/person';
 import type { UserProfileBody } from '@/core/api/records/profile';
 import { isHighlyRatedByUser } from '@/core/match/ratingRules';
-import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
+import { useRatePerson } from '@/people/deeds/useRatePerson';
 import { isServerRefusal } from '@/people/refusals';
-import { syncStationCachesOnInteraction } from '@/features/station/sync/syncStationCachesOnInteraction';
 import { useTagNotification } from '@/ui/overlays';
 
 import type { ProfileCardDetail } from '../detail/createProfileCardDetail';
@@ -26,10 +19,7 @@ export type RatingType = 'down' | 'up' | 'double_up';
 type Rating = { type: RatingType; score?: number; isBothUp: boolean };
 
 /** The pressed button shows for a moment before the given rating takes the place of the buttons. */
-const PAUSE_MS = { up: 100, down: 200 };
-
-const isRatedBefore = (error: unknown) =>
-  getErrorStatus(error) === HttpStatus.BAD_REQUEST && getErrorType(error) === 'duplicate_error';
+const PAUSE_MS = { up: 100, double_up: 100, down: 200 };
 
 function addRating(body: UserProfileBody | undefined, rating: RatingEntry) {
   if (!body) return undefined;
@@ -51,18 +41,30 @@ export function useProfileCardRating({
 }) {
   const { t } = useTranslation();
   const queryClient = useQueryClient();
-  const { apiClient } = useDataSource();
   const { userId: myUserId, gender: myGender } = useSession();
   const { open: openToast } = useTagNotification();
-  const { logGiveRating } = useMatchFunnelLog();
-  const { mutateAsync: send, isPending: isLoading } = useMutation({
-    mutationFn: async (rating: { ratingType: 'up' | 'down'; score?: number }) => {
-      const targetProfileId = detail?.profileId ?? 0;
-      await apiClient.relation.postRating({ targetProfileId, path: 'others', ...rating });
-      await sleep(PAUSE_MS[rating.ratingType]);
-    },
-  });
+  const rate = useRatePerson();
   const ratings = detail?.relation?.data?.ratings ?? [];
+  const { mutateAsync: send, isPending: isLoading } = useMutation({
+    mutationFn: async ({ type, score, isBothUp }: Rating) => {
+      if (!detail?.userData) throw new Error('There is nobody to rate');
+      const outcome = await rate({
+        profileId: detail.profileId,
+        context: type,
+        score,
+        isRound: false,
+        event: {
+          source: convertFunnelToRatingSource(funnel),
+          is_shortform_recommendation: ratings.some(({ isQaCard }) => isQaCard),
+          is_both_up: isBothUp,
+          profile: detail.userData,
+        },
+      });
+      await sleep(PAUSE_MS[type]);
+      return outcome;
+    },
+    meta: failureWords.byCaller,
+  });
   const canRate = !isLoading && myUserId !== undefined && detail !== undefined;
 
   const showOwnRating = ({ type, score }: Pick<Rating, 'type' | 'score'>) => {
@@ -76,35 +78,15 @@ export function useProfileCardRating({
     );
   };
 
-  const finish = ({ type, score, isBothUp }: Rating) => {
-    if (!detail?.userData) return;
-    logGiveRating({
-      context: type,
-      source: convertFunnelToRatingSource(funnel),
-      score,
-      is_shortform_recommendation: ratings.some(({ isQaCard }) => isQaCard),
-      is_both_up: isBothUp,
-      profile: detail.userData,
-    });
-    if (type === 'down') return;
-    syncStationCachesOnInteraction(queryClient, {
-      type: 'send-rating',
-      profileId: detail.profileId,
-    });
-  };
-
   const tellFailure = (message: string) => openToast({ type: 'negative', message });
 
   const handleRatingUp = async (type: 'up' | 'double_up', score?: number): Promise<void> => {
     if (!canRate) return;
     const isBothUp = isHighlyRatedByUser({ targetUserRatingList: ratings, userId: myUserId });
     try {
-      await send({ ratingType: 'up', score });
+      const { isRepeated } = await send({ type, score, isBothUp });
+      if (isRepeated) return tellFailure(t('이미 평가한 유저에요.t'));
     } catch (error) {
-      if (isRatedBefore(error)) {
-        tellFailure(t('이미 평가한 유저에요.t'));
-        return finish({ type, score, isBothUp });
-      }
       return tellFailure(
         isServerRefusal(error)
           ? t('일시적인 오류가 발생했어요.t')
@@ -112,27 +94,22 @@ export function useProfileCardRating({
       );
     }
     showOwnRating({ type, score });
-    if (isBothUp) {
-      const message = score
-        ? t('서로 관심 있어요! 친구 신청해 보세요.t')
-        : t('서로 호감 있어요! 친구 신청해 보세요.t');
-      openToast({ type: 'accent', message });
-    }
-    finish({ type, score, isBothUp });
+    if (!isBothUp) return;
+    const message = score
+      ? t('서로 관심 있어요! 친구 신청해 보세요.t')
+      : t('서로 호감 있어요! 친구 신청해 보세요.t');
+    openToast({ type: 'accent', message });
   };
 
   const handleRatingDown = async (score?: number): Promise<void> => {
     if (!canRate) return;
     const rating: Rating = { type: 'down', score, isBothUp: false };
     try {
-      await send({ ratingType: 'down', score });
-    } catch (error) {
-      if (isRatedBefore(error)) return finish(rating);
-      if (isServerRefusal(error)) tellFailure(t('일시적인 오류가 발생했어요.t'));
-      return;
+      const { isRepeated } = await send(rating);
+      if (!isRepeated) showOwnRating(rating);
+    } catch {
+      tellFailure(t('일시적인 오류가 발생했어요.t'));
     }
-    showOwnRating(rating);
-    finish(rating);
   };
 
   return {

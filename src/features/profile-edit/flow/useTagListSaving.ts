@@ -2,7 +2,7 @@ import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import type { MyProfileProperty } from '@/core/api/records/profile';
+import { mergeLists } from '@/core/profile/ownProfile';
 import { useProfileMutation } from '@/core/profile/useProfileMutation';
 import { sleep } from '@/core/sleep';
 
@@ -12,6 +12,8 @@ import { useEditNavigationFlow, type EditNavigationParams } from './useEditNavig
 
 /** The toast shows before the screen goes, and a second press in between does nothing. */
 const PAUSE_MS = 300;
+
+type TagProperty = 'datingStyle' | 'interests' | 'avoid' | 'lifestyles';
 
 type TagList = {
   params: EditNavigationParams;
@@ -45,12 +47,20 @@ export function useTagListSaving({ params, title, stored, selection }: TagList) 
   };
 
   /** Resolves once the user can save again, whether it went well or not. */
-  const save = async (property: Partial<MyProfileProperty>) => {
+  const save = async (propertyKey: TagProperty) => {
     if (isBusy.current) return;
     isBusy.current = true;
     setIsSaving(true);
     try {
-      await updateProfile.mutateAsync({ property });
+      await updateProfile.mutateAsync((profile) => ({
+        property: {
+          [propertyKey]: mergeLists({
+            before: stored,
+            after: selection,
+            newest: profile?.property[propertyKey],
+          }),
+        },
+      }));
       await goOn();
     } catch {
       showFailed(spaced(title));

@@ -104,7 +104,7 @@ export function InterestEditScreen() {
   };
 
   const save = async () => {
-    await saving.save({ [propertyKey]: selection });
+    await saving.save(propertyKey);
     const keywords = findCustomKeywords({ keywords: selection, resource });
     // Nobody waits for it, and the profile holds the words either way.
     if (keywords.length > 0) createResource.mutate({ keywords });

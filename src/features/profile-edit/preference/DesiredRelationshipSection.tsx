@@ -8,7 +8,7 @@ import { Typography } from '@/ui/components/Typography';
 
 import { useEditToasts } from '../useEditToasts';
 import { useSpacedName } from '../useSpacedName';
-import { toggleRelationship } from './toggleRelationship';
+import { changeRelationship } from './changeRelationship';
 
 /** Saves each press at once. */
 export function DesiredRelationshipSection() {
@@ -21,10 +21,21 @@ export function DesiredRelationshipSection() {
   const stored = myProfile?.data.profile.property.datingStyle ?? [];
 
   const toggle = (name: string) => {
-    const datingStyle = toggleRelationship({ name, stored, offered });
+    const isWanted = !stored.includes(name);
     updateProfile({
-      payload: { property: { datingStyle } },
-      apply: (profile) => ({ ...profile, property: { ...profile.property, datingStyle } }),
+      payload: ({ property: { datingStyle } }) => ({ property: { datingStyle } }),
+      apply: (profile) => ({
+        ...profile,
+        property: {
+          ...profile.property,
+          datingStyle: changeRelationship({
+            name,
+            isWanted,
+            stored: profile.property.datingStyle ?? [],
+            offered,
+          }),
+        },
+      }),
       onError: () => showFailed(spaced(t('선호 관계.t'))),
     });
   };

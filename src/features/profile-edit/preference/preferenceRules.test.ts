@@ -1,6 +1,6 @@
 import { getShownAgeRange, type Range } from './ageRange';
 import { getThumbLeft, moveByTap, moveEnd, type End } from './sliderMoves';
-import { toggleRelationship } from './toggleRelationship';
+import { changeRelationship } from './changeRelationship';
 
 const scale = { min: 18, max: 60 };
 const range = (min: number, max: number): Range => ({ min, max });
@@ -45,5 +45,9 @@ test.each([
   ['love', ['walks', 'food']],
 ])('pressing %s leaves the words of other kinds first and in their order', (name, next) => {
   const offered = ['love', 'talks'];
-  expect(toggleRelationship({ name, stored: ['walks', 'love', 'food'], offered })).toEqual(next);
+  const stored = ['walks', 'love', 'food'];
+  const change = { name, isWanted: !stored.includes(name), offered };
+  const changed = changeRelationship({ ...change, stored });
+  expect(changed).toEqual(next);
+  expect(changeRelationship({ ...change, stored: changed })).toEqual(next);
 });

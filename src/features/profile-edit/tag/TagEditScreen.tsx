@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { MyProfileProperty } from '@/core/api/records/profile';
 import { useParams } from '@/core/navigation/useParams';
 import { useMyProfile } from '@/core/session';
 import { MirvoButton } from '@/ui/components/MirvoButton';
@@ -16,15 +15,7 @@ import { getEditTagCategoryMap } from '../flow/tagCategories';
 import { useSelection } from '../flow/useSelection';
 import { useTagListSaving } from '../flow/useTagListSaving';
 
-type TagKey = 'datingStyle' | 'lifestyle';
-
 const nothing: readonly string[] = [];
-
-const getUpdatedProperty = (
-  key: TagKey,
-  selection: readonly string[],
-): Partial<MyProfileProperty> =>
-  key === 'lifestyle' ? { lifestyles: [...selection] } : { datingStyle: [...selection] };
 
 type SectionHeadingProps = { title: string; description?: string };
 
@@ -97,7 +88,7 @@ export function TagEditScreen() {
         size="large"
         disabled={isDisabled}
         loadingIndicatorVisible={isSaving}
-        onPress={() => save(getUpdatedProperty(key, selection))}
+        onPress={() => save(propertyKey)}
         style={[styles.button, { marginBottom: bottom + 8 }]}
       >
         {label}

@@ -1,13 +1,17 @@
 import { useTranslation } from 'react-i18next';
 
 import type { RatingItem } from '@/core/match/convertCardToRatingItem';
+import { useBlockPerson } from '@/people/safety/blockPerson';
+import { useReportPerson } from '@/people/safety/reportPerson';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 /** Asks what is wrong with a person. Reporting leaves the card where it is. */
 export function useReportOrBlock(onBlock: (item: RatingItem) => void) {
   const { t } = useTranslation();
-  const { openTextMenu, openReport, openBlock } = useBottomSheet();
+  const { openTextMenu } = useBottomSheet();
+  const reportPerson = useReportPerson();
+  const blockPerson = useBlockPerson();
 
   return (item: RatingItem) => {
     const { userId, profileId } = item;
@@ -20,11 +24,15 @@ export function useReportOrBlock(onBlock: (item: RatingItem) => void) {
       onSuccess: async ({ id }) => {
         await pauseBetweenSheets();
         if (id === 'report') {
-          openReport({ targetUserId: userId, targetProfileId: profileId, path: 'recommendation' });
+          await reportPerson({
+            targetUserId: userId,
+            targetProfileId: profileId,
+            path: 'recommendation',
+          });
           return;
         }
-        const { action } = await openBlock.async({ profileId, path: 'home' });
-        if (action === 'primary') onBlock(item);
+        if (await blockPerson({ profileId, path: 'home', slidesOutOf: 'RatingDeck' }))
+          onBlock(item);
       },
     });
   };

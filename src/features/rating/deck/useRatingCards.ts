@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { Gender } from '@/core/api/records/common';
 
@@ -18,6 +18,7 @@ import {
   turnPage,
 } from './ratingDeck';
 import type { DeckEntry, PromptAnswerToggle } from './ratingDeck';
+import { useRatingDeck } from './useRatingDeck';
 
 /** Keeps the loading view up for long enough to be seen. */
 const LOADING_MS = { man: 1500, woman: 300 };
@@ -58,7 +59,7 @@ export function useRatingCards(gender: Gender) {
       isMan: user === 'man',
       ratingDelay: LOADING_MS[user],
     });
-  const [deck, setDeck] = useState(emptyDeck);
+  const [deck, setDeck] = useRatingDeck();
   const { forgetPhotos } = usePhotosAhead(deck.waiting);
 
   const addedAt = useRef(0);
@@ -78,7 +79,7 @@ export function useRatingCards(gender: Gender) {
 
   const resetRatingCards = (): Promise<void> => {
     forgetPhotos();
-    setDeck(emptyDeck);
+    setDeck(() => emptyDeck);
     return refetchRatingCards();
   };
 

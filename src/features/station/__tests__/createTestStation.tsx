@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { createQueryKey, DataSourceContext } from '@/core/api';
+import { ChatSessionContext } from '@/core/chat/useChatSession';
 import { CountryContext } from '@/core/market';
 import type { Market } from '@/core/market';
 import { SessionContext } from '@/core/session';
@@ -10,9 +11,8 @@ import type { Session } from '@/core/session';
 import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
 import { lateStoreConnection, PurchaseProvider } from '@/features/store/core/PurchaseProvider';
 import { billing, reportPurchase } from '@/features/store/__tests__/testBilling';
+import { PointSaleProvider } from '@/features/store/flows/PointSaleProvider';
 import { StoreConnection } from '@/features/store/flows/StoreConnection';
-import { ChatHomeContext } from '@/features/chat/connection/chatHome';
-import type { ChatHome } from '@/features/chat/connection/chatHome';
 import { createTestClient } from '@/people/__tests__/createTestClient';
 import { TagNotificationContext } from '@/ui/overlays';
 import { BottomSheetContext } from '@/ui/sheets/useBottomSheet';
@@ -98,23 +98,29 @@ export async function createTestStation<Hooks>(
     hasSigninUserSession: true,
   } as Session;
   const market = { country: person.market, isJapan: person.market === 'JP' } as Market;
-  const countUnread = jest.spyOn(apiClient.connection, 'getUnreadMessages');
-  const chat = { userId: 'me' };
+  const countUnread = jest.fn();
+  const chat = {
+    setChatUserId: () => undefined,
+    disconnectChat: async () => undefined,
+    refreshUnreadCount: countUnread,
+  };
 
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={cache}>
       <DataSourceContext value={{ apiClient }}>
-        <ChatHomeContext value={chat as unknown as ChatHome}>
+        <ChatSessionContext value={chat}>
           <CountryContext value={market}>
             <SessionContext value={session}>
               <TagNotificationContext value={{ open: toast }}>
                 <PurchaseProvider>
-                  <BottomSheetContext value={sheets}>{children}</BottomSheetContext>
+                  <BottomSheetContext value={sheets}>
+                    <PointSaleProvider>{children}</PointSaleProvider>
+                  </BottomSheetContext>
                 </PurchaseProvider>
               </TagNotificationContext>
             </SessionContext>
           </CountryContext>
-        </ChatHomeContext>
+        </ChatSessionContext>
       </DataSourceContext>
     </QueryClientProvider>
   );

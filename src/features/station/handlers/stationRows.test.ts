@@ -2,20 +2,20 @@ import { waitFor } from '@testing-library/react-native';
 
 import { userEvent } from '@/core/analytics';
 import { initI18n } from '@/core/i18n';
+import { useLikeSheets } from '@/people/deeds/useLikeSheets';
 
 import type { createTestServer } from '../../../../backend/testServer';
 import { connectionOf, viewProfile } from '../../../../backend/world/relations';
 import { day, minute, serverTime } from '../../../../backend/world/time';
 import { createTestStation } from '../__tests__/createTestStation';
-import { useSendLikeAction } from '../likes/useSendLikeAction';
 import { useProfileViewMoreList } from '../lists/useProfileViewMoreList';
 import { useReceiveLikeList } from '../lists/useReceiveLikeList';
 import { useReceiveLikeMoreList } from '../lists/useReceiveLikeMoreList';
 import { useReceiveRatingList } from '../lists/useReceiveRatingList';
 import { isReceivedLikeExpired, logPassReceiveLike } from './receivedLike';
-import { useStationAcceptLikeHandler } from './useStationAcceptLikeHandler';
-import { useStationOptimisticRemoveHandler } from './useStationOptimisticRemoveHandler';
-import { useStationSendLikeHandler } from './useStationSendLikeHandler';
+import { useAcceptFromRow } from './useAcceptFromRow';
+import { useLikeFromRow } from './useLikeFromRow';
+import { useRemoveFromList } from './useRemoveFromList';
 
 jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));
 jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tests__/testBilling'));
@@ -32,19 +32,11 @@ type TestServer = ReturnType<typeof createTestServer>;
 const temporaryError = '일시적인 오류가 발생했어요';
 
 async function openLikes(phone = '010-0000-1001', server?: TestServer) {
-  const useRows = () => {
-    const likes = useReceiveLikeList();
-    return {
-      likes,
-      accept: useStationAcceptLikeHandler(likes),
-      pass: useStationOptimisticRemoveHandler({
-        ...likes,
-        mutate: likes.pass,
-        interactionType: 'pass-receive-like',
-        onSuccess: logPassReceiveLike,
-      }),
-    };
-  };
+  const useRows = () => ({
+    likes: useReceiveLikeList(),
+    accept: useAcceptFromRow({}),
+    pass: useRemoveFromList('pass-received-like', logPassReceiveLike),
+  });
   const station = await createTestStation(phone, useRows, server);
   await waitFor(() => expect(station.hooks().likes.items.length).toBeGreaterThan(2));
   const [first, second] = station.hooks().likes.items;
@@ -54,7 +46,7 @@ async function openLikes(phone = '010-0000-1001', server?: TestServer) {
 }
 
 test('a spark goes from one user to the other, who accepts it', async () => {
-  const man = await createTestStation('010-0000-1001', useSendLikeAction);
+  const man = await createTestStation('010-0000-1001', useLikeSheets);
   const { server, person: sender } = man;
   const receiver = server.world.people.find(({ phone }) => phone === '+821000002001');
   if (!receiver) throw new Error('She has no account');
@@ -83,7 +75,7 @@ test('an accepted like leaves the list and is counted', async () => {
   const { hooks, settle, first, ids, all, countUnread } = await openLikes();
   await settle(() => hooks().accept(first));
   expect(ids()).toEqual(all.slice(1));
-  expect(countUnread).toHaveBeenCalledWith(true);
+  expect(countUnread).toHaveBeenCalledTimes(1);
   // The first is a spark.
   expect(events('accept_like')).toMatchObject([
     { source: 'received_like', is_special: true, is_special_message: true },
@@ -131,13 +123,7 @@ test.each([
 test('a row leaves the ups once its person has been liked, not before', async () => {
   const { server, hooks, settle, willPress, toasts } = await createTestStation(
     '010-0000-1001',
-    () => {
-      const ups = useReceiveRatingList();
-      return {
-        ups,
-        like: useStationSendLikeHandler({ ...ups, path: 'received_up', source: 'received_up' }),
-      };
-    },
+    () => ({ ups: useReceiveRatingList(), like: useLikeFromRow({ source: 'received_up' }) }),
   );
   await waitFor(() => expect(hooks().ups.items.length).toBeGreaterThan(1));
   const [first] = hooks().ups.items;

@@ -1,11 +1,11 @@
 import { initI18n } from '@/core/i18n';
 import { removeAllStored } from '@/core/storage';
+import { getLikePrice, getSparkPrice } from '@/people/deeds/likePrices';
+import { useLikeSheets } from '@/people/deeds/useLikeSheets';
 
 import type { Person } from '../../../../backend/world/people';
 import { balanceOf } from '../../../../backend/world/wallet';
 import { createTestStation } from '../__tests__/createTestStation';
-import { getLikePrice, getSparkPrice } from './likePrices';
-import { useSendLikeAction } from './useSendLikeAction';
 
 jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));
 jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tests__/testBilling'));
@@ -19,7 +19,7 @@ const [manWithPoints, manWithoutPoints, woman] = [
   '010-0000-2001',
 ];
 
-const open = (phone: string) => createTestStation(phone, useSendLikeAction);
+const open = (phone: string) => createTestStation(phone, useLikeSheets);
 
 const likeTo = ({ profileId, nickname }: Person) => ({
   targetProfileId: profileId,

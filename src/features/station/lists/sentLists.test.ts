@@ -2,10 +2,12 @@ import { waitFor } from '@testing-library/react-native';
 
 import { initI18n } from '@/core/i18n';
 
-import { rate } from '../../../../backend/world/relations';
+import type { Person } from '../../../../backend/world/people';
+import { connectionOf, hasLiked, rate } from '../../../../backend/world/relations';
+import type { World } from '../../../../backend/world/world';
 import { createTestStation } from '../__tests__/createTestStation';
-import { useStationOptimisticRemoveHandler } from '../handlers/useStationOptimisticRemoveHandler';
-import { useStationResendSpecialLikeHandler } from '../handlers/useStationResendSpecialLikeHandler';
+import { useSparkFromRow } from '../handlers/useLikeFromRow';
+import { useRemoveFromList } from '../handlers/useRemoveFromList';
 import { useSendLikeList } from './useSendLikeList';
 import { useSendRatingList } from './useSendRatingList';
 import { useSendRatingMoreList } from './useSendRatingMoreList';
@@ -15,19 +17,29 @@ jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tes
 
 beforeAll(() => initI18n('ko'));
 
-const useSent = () => {
-  const ups = useSendRatingList();
-  return {
-    ups,
-    likes: useSendLikeList(),
-    removeUp: useStationOptimisticRemoveHandler({
-      ...ups,
-      mutate: ups.remove,
-      interactionType: 'remove-send-rating',
-    }),
-    sendSpark: useStationResendSpecialLikeHandler(),
-  };
-};
+const useSent = () => ({
+  ups: useSendRatingList(),
+  likes: useSendLikeList(),
+  removeUp: useRemoveFromList('delete-sent-up'),
+  sendSpark: useSparkFromRow(),
+});
+
+/** So many people and nobody else have his high ratings. */
+function rateAnew(world: World, person: Person, count: number) {
+  const { people, ratings } = world;
+  ratings.filter(({ userId }) => userId === person.id).forEach(({ id }) => ratings.remove(id));
+  people
+    .filter(
+      (other) =>
+        other.market === person.market &&
+        other.gender !== person.gender &&
+        other.userState === 'active' &&
+        !connectionOf(world, person, other) &&
+        !hasLiked(world, person, other),
+    )
+    .slice(-count)
+    .forEach((other) => rate(world, person, other, { type: 'up', isQaCard: false }));
+}
 
 async function open() {
   const station = await createTestStation('010-0000-1001', useSent);
@@ -38,9 +50,7 @@ async function open() {
 
 test('people taken off the list count until it is asked for anew', async () => {
   const { hooks, settle, server, person } = await open();
-  // Ten are left for the first page, and none behind it.
-  const rated = server.world.ratings.filter(({ userId }) => userId === person.id);
-  rated.slice(10).forEach(({ id }) => server.world.ratings.remove(id));
+  rateAnew(server.world, person, 10);
   await settle(() => hooks().ups.refetch());
   const [first] = hooks().ups.items;
   if (!first) throw new Error('Nobody was rated up');
@@ -77,26 +87,16 @@ test('a like that was sent becomes a spark where it stands', async () => {
 });
 
 test('the next page of a full list leaves out nobody after some were taken off', async () => {
-  const station = await createTestStation('010-0000-1001', () => {
-    const ups = useSendRatingMoreList();
-    const remove = useStationOptimisticRemoveHandler({
-      ...ups,
-      mutate: ups.remove,
-      interactionType: 'remove-send-rating',
-    });
-    return { ups, remove };
-  });
+  const station = await createTestStation('010-0000-1001', () => ({
+    ups: useSendRatingMoreList(),
+    remove: useRemoveFromList('delete-sent-up'),
+  }));
   const { hooks, settle, server, person } = station;
   const readToEnd = async () => {
     while (hooks().ups.query.hasNextPage) await settle(() => hooks().ups.query.fetchNextPage());
     return hooks().ups.items.map(({ profileId }) => profileId);
   };
-  const { people, ratings } = server.world;
-  ratings.filter(({ userId }) => userId === person.id).forEach(({ id }) => ratings.remove(id));
-  people
-    .filter(({ market, gender }) => market === person.market && gender !== person.gender)
-    .slice(-25)
-    .forEach((other) => rate(server.world, person, other, { type: 'up', isQaCard: false }));
+  rateAnew(server.world, person, 25);
   await settle(() => hooks().ups.refresh());
   expect(hooks().ups.query.hasNextPage).toBe(true);
   const everybody = await readToEnd();

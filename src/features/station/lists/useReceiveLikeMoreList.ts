@@ -2,9 +2,7 @@ import { useDataSource } from '@/core/api';
 import type { StationMeta } from '@/core/api/records/relation';
 
 import { extractStationItems } from './extractStationItems';
-import { acceptReceiveLike, deleteReceiveLike } from './stationActions';
 import { convertDataToReceiveLikeItem } from './stationItem';
-import type { StationItem } from './stationItem';
 import { useStationInfiniteListQuery } from './useStationInfiniteListQuery';
 import type { StationListPage } from './useStationInfiniteListQuery';
 
@@ -20,16 +18,11 @@ const getNextPageNumbers = ({ meta }: StationListPage): PageNumbers | undefined 
 
 export function useReceiveLikeMoreList() {
   const { apiClient } = useDataSource();
-  const list = useStationInfiniteListQuery({
+  return useStationInfiniteListQuery({
     queryKey: 'StationReceiveLikeMore',
     queryFn: (pageNumbers: PageNumbers = {}) =>
       apiClient.relation.getStationReceiveLikeMore(pageNumbers),
     getNextPageParam: getNextPageNumbers,
     extractItems,
   });
-  return {
-    ...list,
-    accept: (item: StationItem) => acceptReceiveLike(apiClient, item),
-    pass: (item: StationItem) => deleteReceiveLike(apiClient, item),
-  };
 }

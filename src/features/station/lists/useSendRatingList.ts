@@ -2,15 +2,13 @@ import { useState } from 'react';
 
 import { useDataSource } from '@/core/api';
 
-import { deleteSendRating } from './stationActions';
 import { convertDataToSendRatingItem } from './stationItem';
-import type { StationItem } from './stationItem';
 import { useStationListQuery } from './useStationListQuery';
 
 export function useSendRatingList() {
   const { apiClient } = useDataSource();
   const [maxCount, setMaxCount] = useState(0);
-  const { query, items, refetch, removeItemByProfileId } = useStationListQuery({
+  const { query, items, refetch } = useStationListQuery({
     queryKey: 'StationSendRating',
     queryFn: apiClient.relation.getStationSendRating,
     convert: convertDataToSendRatingItem,
@@ -24,7 +22,5 @@ export function useSendRatingList() {
     /** The most people that the list has had since it was asked for: those taken off it still count. */
     maxCount,
     refetch,
-    removeItemByProfileId,
-    remove: (item: StationItem) => deleteSendRating(apiClient, item),
   };
 }

@@ -2,11 +2,10 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import { createQueryKey } from '@/core/api';
 import type { StationBody } from '@/core/api/records/relation';
+import type { StationPages } from '@/people/lists/listsOfPeople';
 import { useInfiniteList } from '@/ui/hooks/useInfiniteList';
 
-import type { StationPages } from '../sync/cacheUpdaters';
-import { removeFromPages } from '../sync/removeWithUndo';
-import type { StationMoreListName } from '../sync/stationLists';
+import type { StationMoreListName } from './stationLists';
 
 export type StationListPage = StationBody;
 
@@ -44,7 +43,5 @@ export function useStationInfiniteListQuery<Item, Cursor = undefined>({
     query: { ...list.query, fetchNextPage },
     /** Loads the first page anew and lets go of the others. */
     refresh: list.handleRefetch,
-    /** Returns the undo. */
-    removeItemByProfileId: (profileId: number) => removeFromPages(queryClient, key, profileId),
   };
 }

@@ -1,11 +1,10 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
 import { createQueryKey } from '@/core/api';
 import type { StationBody, StationEntry } from '@/core/api/records/relation';
 
-import { removeFromList } from '../sync/removeWithUndo';
-import type { StationListName } from '../sync/stationLists';
 import type { StationItem } from './stationItem';
+import type { StationListName } from './stationLists';
 
 type Options = {
   queryKey: StationListName;
@@ -17,9 +16,10 @@ type Options = {
 
 /** One of the short lists on the station's tabs. */
 export function useStationListQuery({ queryKey, queryFn, convert, beforeRefetch }: Options) {
-  const queryClient = useQueryClient();
-  const key = createQueryKey(queryKey);
-  const query = useQuery({ queryKey: key, queryFn });
+  const query = useQuery({
+    queryKey: createQueryKey(queryKey),
+    queryFn,
+  });
 
   return {
     query,
@@ -28,7 +28,5 @@ export function useStationListQuery({ queryKey, queryFn, convert, beforeRefetch 
       await beforeRefetch?.();
       await query.refetch();
     },
-    /** Returns the undo. */
-    removeItemByProfileId: (profileId: number) => removeFromList(queryClient, key, profileId),
   };
 }

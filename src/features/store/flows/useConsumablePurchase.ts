@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next';
 
 import { userEvent } from '@/core/analytics';
+import type { PurchaseSheetContext } from '@/people/points/pointSale';
 import { useBottomSheet } from '@/ui/sheets';
 
 import { usePurchaseContext } from '../core/usePurchaseContext';
 import { sellInSheet } from './sellInSheet';
-import type { ConsumablePurchase, PurchaseSheetContext } from './types';
+import type { ConsumablePurchase } from './types';
 import { useSubscriptionPurchase } from './useSubscriptionPurchase';
 
 /** The paid actions that a plan makes free. */

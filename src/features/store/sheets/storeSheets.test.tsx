@@ -16,8 +16,6 @@ import { usePurchaseBottomSheet } from './usePurchaseBottomSheet';
 import { useSubscriptionBottomSheet } from './useSubscriptionBottomSheet';
 
 jest.mock('@/core/crash');
-jest.mock('@/ui/sheets/typed/useReportBottomSheet', () => ({ useReportBottomSheet: () => ({}) }));
-jest.mock('@/ui/sheets/typed/useBlockBottomSheet', () => ({ useBlockBottomSheet: () => ({}) }));
 jest.mock('@/ui/hooks/useChannelTalkChat', () => ({ useChannelTalkChat: () => ({}) }));
 
 function Sheets({ onChange }: Pick<TypedSheetsProps, 'onChange'>) {

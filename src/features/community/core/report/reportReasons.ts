@@ -23,6 +23,10 @@ export type ChosenReason =
   | { reason: FixedReason; title: string }
   | { reason: 'custom'; title: string; customReason: string };
 
+/** Another try would end the same way. */
+export const isFinalReportFailure = (error: unknown): boolean =>
+  ['not_found_error', 'bad_request_error'].includes(getErrorType(error) ?? '');
+
 /** The server tells its refusals of one type apart in words only. */
 export function explainReportFailure(error: unknown): TextKey {
   const type = getErrorType(error);

@@ -1,16 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
-import { getErrorType, useDataSource } from '@/core/api';
+import { useDataSource } from '@/core/api';
 import type { CommunityAuthor, CommunityLikeRecord } from '@/core/api/records/community';
-import type { LikeResponse } from '@/core/api/records/relation';
-import { useMatchFunnelLog } from '@/core/match/useMatchFunnelLog';
 import { useCommunityFriendRequestCacheAction } from '@/features/community/core';
 import { AuthorColumn } from '@/features/community/parts/AuthorColumn';
-import { useStationRefusalHandler } from '@/features/station/handlers/useStationRefusalHandler';
-import { isAlreadyDoneError, isPointNotEnoughError } from '@/people/refusals';
-import { useSendLikeAction } from '@/features/station/likes/useSendLikeAction';
-import { useTagNotification } from '@/ui/overlays';
+import { useLikes } from '@/people/deeds/useLikes';
 
 import { useCommunitySendLikeContent } from './useCommunitySendLikeContent';
 
@@ -34,54 +29,39 @@ type Post = { postId: number; includeRecommended: boolean };
 export function useCommunityDetailFriendRequest({ postId, includeRecommended }: Post) {
   const { t } = useTranslation();
   const { apiClient } = useDataSource();
-  const { open: openToast } = useTagNotification();
-  const { sendLike } = useSendLikeAction();
-  const { logSendLike } = useMatchFunnelLog();
+  const { like } = useLikes();
   const content = useCommunitySendLikeContent(postId, includeRecommended);
   const cache = useCommunityFriendRequestCacheAction();
-  const tellRefusal = useStationRefusalHandler();
 
-  const explain = (error: unknown) => {
-    if (getErrorType(error) === 'user_state_invalid_error') {
-      const message = t('회원님은 아직 익명커뮤니티를 이용할 수 없습니다.t');
-      openToast({ type: 'warn', message });
-    } else if (!isAlreadyDoneError(error) && !isPointNotEnoughError(error)) {
-      tellRefusal(error);
-    }
+  const describe = async (targetProfileId: number) => {
+    // Only analytics need it, so it is fetched while the user decides.
+    const profile = await apiClient.profile.getProfile(targetProfileId).catch(() => undefined);
+    return profile && { source: 'community', content, profile: profile.data };
   };
 
   const handleFriendRequest: SendFriendRequest = async (target, commentId) => {
     const { targetProfileId, targetNickname, sourceType, sourceId, ...looks } = target;
-    // Only analytics need it, so it is fetched while the user decides.
-    const profileLoad = apiClient.profile.getProfile(targetProfileId).catch(() => undefined);
-    let likeResponse: LikeResponse;
-    try {
-      likeResponse = await sendLike({
-        targetProfileId,
-        path: 'community',
-        tags: null,
-        targetNickname,
-        sourceType,
-        sourceId: String(sourceId),
-        customHeaderComponent: (
-          <AuthorColumn nickname={targetNickname} {...looks} containerStyle={styles.header} />
-        ),
-        likeDescription: t('상대가 내 프로필을 열면\n나도 상대의 프로필을 볼 수 있어요.t'),
-        specialLikeDescription: t(
-          '메시지와 함께 스파크를 보내면\n상대가 내 친구 신청을 가장 먼저 확인할 수 있어요.t',
-        ),
-      });
-    } catch (error) {
-      explain(error);
-      return;
-    }
+    const isLiked = await like({
+      targetProfileId,
+      path: 'community',
+      tags: null,
+      targetNickname,
+      sourceType,
+      sourceId: String(sourceId),
+      customHeaderComponent: (
+        <AuthorColumn nickname={targetNickname} {...looks} containerStyle={styles.header} />
+      ),
+      likeDescription: t('상대가 내 프로필을 열면\n나도 상대의 프로필을 볼 수 있어요.t'),
+      specialLikeDescription: t(
+        '메시지와 함께 스파크를 보내면\n상대가 내 친구 신청을 가장 먼저 확인할 수 있어요.t',
+      ),
+      event: describe(targetProfileId),
+    });
+    if (!isLiked) return;
     const person = { postId, profileId: targetProfileId, nickname: targetNickname };
     cache.updatePostAuthorCanSendLikeInCache(person);
     cache.updateCommentCanSendLikeInCache({ ...person, commentId });
     cache.updateVoterCanSendLikeInCache({ ...person, commentId });
-
-    const profile = await profileLoad;
-    if (profile) logSendLike({ source: 'community', content, profile: profile.data, likeResponse });
   };
 
   return { handleFriendRequest };

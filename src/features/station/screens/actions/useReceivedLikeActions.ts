@@ -1,42 +1,31 @@
-import { navigateToProfileCard } from '../../handlers/navigateToProfileCard';
+import { openProfileCard } from '@/people/profile-card/openProfileCard';
+
 import { getReceivedLikeCreatedAt, logPassReceiveLike } from '../../handlers/receivedLike';
-import { useStationAcceptLikeHandler } from '../../handlers/useStationAcceptLikeHandler';
-import { useStationOptimisticRemoveHandler } from '../../handlers/useStationOptimisticRemoveHandler';
+import { useAcceptFromRow } from '../../handlers/useAcceptFromRow';
+import { useRemoveFromList } from '../../handlers/useRemoveFromList';
 import type { StationItem } from '../../lists/stationItem';
-import type { EditableList, OnChange } from './rowActions';
 
 const onPress = (item: StationItem) =>
-  navigateToProfileCard({
-    profileId: item.profileId,
+  openProfileCard({
+    profile: { id: item.profileId },
     from: 'station-receive-like',
     receivedCreatedAt: getReceivedLikeCreatedAt(item),
   });
 
-/** What can be done with those who like the user. */
+/** What can be done with those who like the user. `onChange` fills the place of who has gone. */
 export function useReceivedLikeActions(
-  { accept, pass, removeItemByProfileId }: EditableList<'accept' | 'pass'>,
-  onChange?: OnChange,
+  onChange?: () => unknown,
   /** What analytics are told of where an accepted like came from. */
   resolveSource?: (item: StationItem) => string,
 ) {
-  const acceptLike = useStationAcceptLikeHandler({
-    accept,
-    removeItemByProfileId,
-    resolveSource,
-    onSuccess: onChange,
-  });
-  const passLike = useStationOptimisticRemoveHandler({
-    removeItemByProfileId,
-    mutate: pass,
-    interactionType: 'pass-receive-like',
-    onSuccess: (item) => {
-      logPassReceiveLike(item);
-      onChange?.();
-    },
+  const accept = useAcceptFromRow({ resolveSource, onAccepted: onChange });
+  const pass = useRemoveFromList('pass-received-like', (item) => {
+    logPassReceiveLike(item);
+    onChange?.();
   });
   return {
     onPress,
-    onPressAcceptLike: (item: StationItem) => void acceptLike(item),
-    onPressPass: (item: StationItem) => void passLike(item),
+    onPressAcceptLike: (item: StationItem) => void accept(item),
+    onPressPass: (item: StationItem) => void pass(item),
   };
 }

@@ -1,27 +1,19 @@
-import { navigateToProfileCard } from '../../handlers/navigateToProfileCard';
-import { useStationOptimisticRemoveHandler } from '../../handlers/useStationOptimisticRemoveHandler';
-import { useStationResendSpecialLikeHandler } from '../../handlers/useStationResendSpecialLikeHandler';
+import { openProfileCard } from '@/people/profile-card/openProfileCard';
+
+import { useSparkFromRow } from '../../handlers/useLikeFromRow';
+import { useRemoveFromList } from '../../handlers/useRemoveFromList';
 import type { StationItem } from '../../lists/stationItem';
-import type { EditableList, OnChange } from './rowActions';
 
 const onPress = ({ profileId }: StationItem) =>
-  navigateToProfileCard({ profileId, from: 'station-send-like' });
+  openProfileCard({ profile: { id: profileId }, from: 'station-send-like' });
 
 /** What can be done with those whom the user has sent a like. */
-export function useSentLikeActions(
-  { remove, removeItemByProfileId }: EditableList<'remove'>,
-  onChange?: OnChange,
-) {
-  const sendSpark = useStationResendSpecialLikeHandler();
-  const removeLike = useStationOptimisticRemoveHandler({
-    removeItemByProfileId,
-    mutate: remove,
-    interactionType: 'remove-send-like',
-    onSuccess: onChange,
-  });
+export function useSentLikeActions(onChange?: () => unknown) {
+  const spark = useSparkFromRow();
+  const remove = useRemoveFromList('delete-sent-like', onChange);
   return {
     onPress,
-    onPressSendSpecialLike: (item: StationItem) => void sendSpark(item),
-    onPressRemove: (item: StationItem) => void removeLike(item),
+    onPressSendSpecialLike: (item: StationItem) => void spark(item),
+    onPressRemove: (item: StationItem) => void remove(item),
   };
 }

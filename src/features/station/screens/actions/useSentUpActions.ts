@@ -1,32 +1,19 @@
-import { navigateToProfileCard } from '../../handlers/navigateToProfileCard';
-import { useStationOptimisticRemoveHandler } from '../../handlers/useStationOptimisticRemoveHandler';
-import { useStationSendLikeHandler } from '../../handlers/useStationSendLikeHandler';
+import { openProfileCard } from '@/people/profile-card/openProfileCard';
+
+import { useLikeFromRow } from '../../handlers/useLikeFromRow';
+import { useRemoveFromList } from '../../handlers/useRemoveFromList';
 import type { StationItem } from '../../lists/stationItem';
-import type { EditableList, OnChange } from './rowActions';
 
 const onPress = ({ profileId }: StationItem) =>
-  navigateToProfileCard({ profileId, from: 'station-send-rating' });
+  openProfileCard({ profile: { id: profileId }, from: 'station-send-rating' });
 
 /** What can be done with those whom the user has rated up. */
-export function useSentUpActions(
-  { remove, removeItemByProfileId }: EditableList<'remove'>,
-  onChange?: OnChange,
-) {
-  const sendLike = useStationSendLikeHandler({
-    path: 'sent_up',
-    source: 'sent_up',
-    removeItemByProfileId,
-    onSuccess: onChange,
-  });
-  const removeUp = useStationOptimisticRemoveHandler({
-    removeItemByProfileId,
-    mutate: remove,
-    interactionType: 'remove-send-rating',
-    onSuccess: onChange,
-  });
+export function useSentUpActions(onChange?: () => unknown) {
+  const like = useLikeFromRow({ source: 'sent_up', onLiked: onChange });
+  const remove = useRemoveFromList('delete-sent-up', onChange);
   return {
     onPress,
-    onPressSendLike: (item: StationItem) => void sendLike(item),
-    onPressRemove: (item: StationItem) => void removeUp(item),
+    onPressSendLike: (item: StationItem) => void like(item),
+    onPressRemove: (item: StationItem) => void remove(item),
   };
 }

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { userEvent } from '@/core/analytics';
+import { openProfileCard } from '@/people/profile-card/openProfileCard';
 import { Stack } from '@/ui/components/Stack';
 import { useTagNotification } from '@/ui/overlays';
 
-import { navigateToProfileCard } from '../../handlers/navigateToProfileCard';
-import { useStationSendLikeHandler } from '../../handlers/useStationSendLikeHandler';
+import { useLikeFromRow } from '../../handlers/useLikeFromRow';
 import {
   convertProfileViewToSendLikeLogProfile,
   ProfileViewContext,
@@ -18,7 +18,7 @@ import { StationProfileViewItem } from '../rows/StationProfileViewItem';
 import { StationMoreListScreen } from './StationMoreListScreen';
 
 const openVisitor = ({ profile }: ProfileViewEntry) =>
-  navigateToProfileCard({ profileId: profile.id, from: ProfileViewContext.ProfileView });
+  openProfileCard({ profile: { id: profile.id }, from: ProfileViewContext.ProfileView });
 
 /** Everybody who has seen the user's profile. */
 export function StationProfileViewScreen() {
@@ -26,8 +26,7 @@ export function StationProfileViewScreen() {
   const { open: openToast } = useTagNotification();
   const list = useProfileViewMoreList();
   const { deleteProfileView } = useDeleteProfileView();
-  const sendLike = useStationSendLikeHandler({
-    path: ProfileViewContext.ProfileView,
+  const sendLike = useLikeFromRow({
     source: ProfileViewContext.ProfileView,
     describe: ({ originData }) => ({ profile: convertProfileViewToSendLikeLogProfile(originData) }),
   });

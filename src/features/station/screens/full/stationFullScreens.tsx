@@ -20,7 +20,7 @@ import { StationMoreListScreen } from './StationMoreListScreen';
 export function StationReceivedFriendsScreen() {
   const { t } = useTranslation();
   const list = useReceiveLikeMoreList();
-  const actions = useReceivedLikeActions(list);
+  const actions = useReceivedLikeActions();
   return (
     <Stack.View backButtonType="back" title={t('받은 친구 신청.t')}>
       <StationMoreListScreen
@@ -36,7 +36,7 @@ export function StationReceivedFriendsScreen() {
 export function StationSentFriendsScreen() {
   const { t } = useTranslation();
   const list = useSendLikeMoreList();
-  const actions = useSentLikeActions(list);
+  const actions = useSentLikeActions();
   return (
     <Stack.View backButtonType="back" title={t('보낸 친구 신청.t')}>
       <StationMoreListScreen
@@ -52,7 +52,7 @@ export function StationSentFriendsScreen() {
 export function StationReceivedUpScreen() {
   const { t } = useTranslation();
   const list = useReceiveRatingMoreList();
-  const actions = useReceivedUpActions(list);
+  const actions = useReceivedUpActions();
   return (
     <Stack.View backButtonType="back" title={t('내게 관심있는 친구.t')}>
       <StationMoreListScreen
@@ -68,7 +68,7 @@ export function StationReceivedUpScreen() {
 export function StationSentUpScreen() {
   const { t } = useTranslation();
   const list = useSendRatingMoreList();
-  const actions = useSentUpActions(list);
+  const actions = useSentUpActions();
   return (
     <Stack.View backButtonType="back" title={t('내가 관심있는 친구.t')}>
       <StationMoreListScreen

@@ -35,8 +35,8 @@ export function StationReceivedTabScreen() {
   const ups = useReceiveRatingList();
   const viewList = useProfileViewList({ enabled: isMan });
   const { data: views } = viewList;
-  const likeActions = useReceivedLikeActions(likes, likes.refetch, resolveLikeSource);
-  const upActions = useReceivedUpActions(ups, ups.refetch);
+  const likeActions = useReceivedLikeActions(likes.refetch, resolveLikeSource);
+  const upActions = useReceivedUpActions(ups.refetch);
   useStationRefreshOnFocus(['StationReceiveLike', 'StationReceiveRating', 'StationProfileView']);
 
   useEffect(() => userEvent.log('enter_station_page', {}), []);

@@ -6,7 +6,7 @@ import { createQueryKey } from '@/core/api';
 import type { PersonProfile } from '@/core/api/records/person';
 import { Icon } from '@/ui/icons/Icon';
 
-import type { StationListName, StationMoreListName } from '../../sync/stationLists';
+import type { StationListName, StationMoreListName } from '../../lists/stationLists';
 import { useStationProfileUnlock } from './useStationProfileUnlock';
 import type { LockedProfile, StationUnlockOptions } from './useStationProfileUnlock';
 

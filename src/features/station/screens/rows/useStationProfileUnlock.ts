@@ -5,9 +5,8 @@ import { useCountry } from '@/core/market';
 import type { EventProfile } from '@/core/match/createProfileEventProperties';
 import { useSession } from '@/core/session';
 import { useSubscriptionStatus } from '@/features/store/core/useSubscriptionStatus';
-
-import { useUnlockProfileAction } from '../../unlock/useUnlockProfileAction';
-import type { PaidUnlock, UnlockProfileParams } from '../../unlock/useUnlockProfileAction';
+import { useUnlockProfileAction } from '@/people/deeds/useUnlockProfileAction';
+import type { PaidUnlock, UnlockProfileParams } from '@/people/deeds/useUnlockProfileAction';
 
 /** The plan under which profiles open without points. */
 const UNLOCKING_PLAN = 'tolvane_chatplan_basic';

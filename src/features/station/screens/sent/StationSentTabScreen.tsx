@@ -23,8 +23,8 @@ export function StationSentTabScreen() {
   const { t } = useTranslation();
   const ups = useSendRatingList();
   const likes = useSendLikeList();
-  const upActions = useSentUpActions(ups, ups.refetch);
-  const likeActions = useSentLikeActions(likes, likes.refetch);
+  const upActions = useSentUpActions(ups.refetch);
+  const likeActions = useSentLikeActions(likes.refetch);
   useStationRefreshOnFocus(['StationSendRating', 'StationSendLike']);
 
   return (

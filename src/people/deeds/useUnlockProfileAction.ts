@@ -1,19 +1,21 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 
 import { userEvent } from '@/core/analytics';
+import { useDataSource } from '@/core/api';
 import type { UnlockOutcome } from '@/core/api/records/relation';
 import { getCommonI18nTexts } from '@/core/i18n/getCommonI18nTexts';
 import { createProfileEventProperties } from '@/core/match/createProfileEventProperties';
 import type { EventProfile } from '@/core/match/createProfileEventProperties';
 import { BISCUIT_AMOUNT } from '@/core/store/biscuitAmount';
 import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
-import type { PurchaseSheetContext } from '@/features/store/flows/types';
-import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
-import { isDuplicateError, isPointNotEnoughError } from '@/people/refusals';
 
-import { useDeleteProfileLockMutation } from './useDeleteProfileLockMutation';
+import { usePointSale } from '../points/pointSale';
+import type { PurchaseSheetContext } from '../points/pointSale';
+import { isDuplicateError, isPointNotEnoughError } from '../refusals';
+import { recordDeed } from './recordDeed';
 
 export type UnlockProfileParams = {
   profileId: number;
@@ -43,8 +45,9 @@ export function useUnlockProfileAction(options?: Options) {
   const { t } = useTranslation();
   const { openConsumePoint } = useBottomSheet();
   const { open: openToast } = useTagNotification();
-  const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
-  const { mutateAsync: deleteProfileLock } = useDeleteProfileLockMutation();
+  const { apiClient } = useDataSource();
+  const queryClient = useQueryClient();
+  const sellPoints = usePointSale();
   const { refetch: refetchItem } = useStoreConsumableItem({
     consumableActionType: 'profile_unlock',
     feature: options?.feature,
@@ -53,15 +56,15 @@ export function useUnlockProfileAction(options?: Options) {
 
   /** Tells of each refusal that no purchase can mend. */
   const unlockProfile = async (params: UnlockProfileParams): Promise<UnlockOutcome> => {
-    try {
-      return (await deleteProfileLock(params)).data;
-    } catch (error) {
-      if (isDuplicateError(error)) return { state: 'unlock' };
+    const { data } = await apiClient.relation.deleteProfileLock(params).catch((error: unknown) => {
+      if (isDuplicateError(error)) return { data: { state: 'unlock' } as const };
       if (!isPointNotEnoughError(error)) {
         openToast({ type: 'negative', message: getCommonI18nTexts().fallbackErrorText });
       }
       throw error;
-    }
+    });
+    void recordDeed(queryClient, { deed: 'unlock', profileId: params.profileId });
+    return data;
   };
 
   const openUnlockProfileWithBottomSheet = async ({
@@ -82,7 +85,7 @@ export function useUnlockProfileAction(options?: Options) {
       if (!isPointNotEnoughError(error)) throw error;
     }
     await pauseBetweenSheets();
-    return purchaseConsumableWithBottomSheet({
+    return sellPoints({
       args: { title: t('비스킷으로 프로필을 확인할까요?.t'), context: purchaseContext },
       onSuccess: () => unlockProfile(params),
     });

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useUrl } from '@/core/config/useUrl';
 import { reportBugsnag } from '@/core/crash';
 import { useCountry } from '@/core/market';
 import { ClearButton } from '@/ui/components/ClearButton';
 import { ContainedButton } from '@/ui/components/ContainedButton';
-import { MirvoTextInput } from '@/ui/components/MirvoTextInput';
+import { MirvoTextInput, type TextField } from '@/ui/components/MirvoTextInput';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 import { useTextLimitToast } from '@/ui/hooks/useTextLimitToast';
@@ -22,19 +22,19 @@ const storyTexts = {
   JP: { fontSize: 11, lineHeight: 14 },
 };
 
-type DeleteAccountBody1Props = {
+type DeletionReasonProps = {
   /** True when the deletion went through. */
   onPrimaryAction: (reason: string) => Promise<boolean>;
   close: () => void;
 };
 
 /** Asks why the user leaves, and deletes the account. */
-export function DeleteAccountBody1({ onPrimaryAction, close }: DeleteAccountBody1Props) {
+export function DeletionReason({ onPrimaryAction, close }: DeletionReasonProps) {
   const { t } = useTranslation();
   const { external } = useUrl();
   const { openInAppBrowser } = useWebBrowser();
   const storyText = useCountry().selectByCountry(storyTexts, storyTexts.KR);
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextField>(null);
   const [isDeleting, setDeleting] = useState(false);
   const { value, setValue, handleChange } = useTextLimitToast({
     maxLength: REASON_LENGTH,

@@ -1,17 +1,17 @@
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { useDataSource } from '@/core/api';
 import type { LikeCategory } from '@/core/api/records/person';
 import type { LikeRequest, LikeResponse } from '@/core/api/records/relation';
 import { useMyProfile } from '@/core/session';
 import { getStoredBoolean, setStoredBoolean, storeKey } from '@/core/storage';
 import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
-import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
-import { isAlreadyDoneError, isPointNotEnoughError } from '@/people/refusals';
 
-import { useCreateLikeSendMutation } from './likeMutations';
+import { usePointSale } from '../points/pointSale';
+import { isAlreadyDoneError, isPointNotEnoughError } from '../refusals';
 import { getLikePrice, getSparkPrice } from './likePrices';
 
 export type SendLikeRequest = Pick<LikeRequest, 'targetNickname' | 'sourceType' | 'sourceId'> & {
@@ -59,13 +59,13 @@ async function isFirstLikeSheet(): Promise<boolean> {
  * Sends likes and sparks from anywhere in the app: asks first, tells how it ended, and sells points when
  * they don't reach. Fails with "close_bottom_sheet" when the user leaves the like's or the spark's sheet.
  */
-export function useSendLikeAction() {
+export function useLikeSheets() {
   const { t } = useTranslation();
   const { data: me } = useMyProfile();
   const { openSendLike, openSendSpecialLike } = useBottomSheet();
   const { open: openToast } = useTagNotification();
-  const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
-  const { mutateAsync: postLike } = useCreateLikeSendMutation();
+  const { apiClient } = useDataSource();
+  const sellPoints = usePointSale();
   const { refetch: refetchLikeItem } = useStoreConsumableItem({
     consumableActionType: 'send_like',
     enabled: false,
@@ -85,7 +85,7 @@ export function useSendLikeAction() {
     const { targetProfileId, path, tags, targetNickname, sourceType, sourceId } = request;
     const { sentText, refusedText, purchaseTitle, purchaseContext, pause } = kinds[category];
     try {
-      const { data } = await postLike({
+      const { data } = await apiClient.relation.postLikeSend({
         targetProfileId,
         category,
         message,
@@ -103,7 +103,7 @@ export function useSendLikeAction() {
     }
     const { profile, customHeaderComponent } = request;
     await pauseBetweenSheets(pause);
-    return purchaseConsumableWithBottomSheet({
+    return sellPoints({
       args: {
         title: t(purchaseTitle),
         profile: profile && { ...profile, position: 'header' },

@@ -1,0 +1,2 @@
+export { blockPerson } from '@/people/safety/blockPerson';
+export { reportPerson } from '@/people/safety/reportPerson';

@@ -1,0 +1,79 @@
+import { translate } from '@/core/i18n';
+
+import { recordDeed } from '../deeds/recordDeed';
+import type { DoneDeed } from '../deeds/recordDeed';
+import { isAlreadyDoneError } from '../refusals';
+import { useSafetyTools } from './safetyTools';
+import type { SafetyTools } from './safetyTools';
+
+type Block = Pick<DoneDeed, 'slidesOutOf'> & {
+  profileId: number;
+  /** Names where in the app the block is made. */
+  path: string;
+};
+
+type BlockSheet = { onBlocked?: () => void; onClose?: () => void };
+
+const PAUSE_MS = 300;
+
+/** Asks whether to block somebody. Gives whether the user has done so now. */
+export async function blockPerson(
+  { apiClient, queryClient, sheets, openToast }: SafetyTools,
+  { profileId, path, slidesOutOf }: Block,
+): Promise<boolean> {
+  /** Whether the sheet may close. */
+  const block = async (onBlocked?: () => void): Promise<boolean> => {
+    try {
+      await apiClient.block.postBlock({ targetProfileId: profileId, path });
+    } catch (error) {
+      if (isAlreadyDoneError(error)) {
+        void recordDeed(queryClient, { deed: 'block', profileId });
+        openToast({ type: 'positive', message: translate('이미 차단된 사용자입니다.t') });
+        return true;
+      }
+      openToast({ type: 'negative', message: translate('일시적인 오류가 발생했어요.t') });
+      return false;
+    }
+    void recordDeed(queryClient, { deed: 'block', profileId, slidesOutOf });
+    setTimeout(
+      () => openToast({ type: 'positive', message: translate('차단이 완료되었습니다.t') }),
+      PAUSE_MS,
+    );
+    onBlocked?.();
+    return true;
+  };
+
+  let isInFlight = false;
+  const blockOnce = async (onBlocked?: () => void) => {
+    if (isInFlight) return false;
+    isInFlight = true;
+    const mayClose = await block(onBlocked);
+    setTimeout(() => {
+      isInFlight = false;
+    }, PAUSE_MS);
+    return mayClose;
+  };
+
+  const { action } = await sheets
+    .typed<BlockSheet, { action: 'blocked' }>(
+      ({ onBlocked, onClose }, host) =>
+        host.open({
+          title: translate('차단하시겠어요?.t'),
+          description: translate('서로를 더 이상 볼 수 없어요.t'),
+          primaryButton: {
+            label: translate('차단하기.t'),
+            onPress: () => blockOnce(onBlocked),
+          },
+          secondaryButton: { label: translate('취소.t'), onPress: () => true },
+          onClose,
+        }),
+      (choose) => ({ onBlocked: () => choose({ action: 'blocked' }) }),
+    )
+    .async({});
+  return action === 'blocked';
+}
+
+export function useBlockPerson() {
+  const tools = useSafetyTools();
+  return (block: Block) => blockPerson(tools, block);
+}
