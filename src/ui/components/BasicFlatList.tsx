@@ -61,13 +61,15 @@ type RowlessListProps = Pick<
 >;
 
 function RowlessList({ query, emptyComponent, skeletonComponent }: RowlessListProps) {
-  const { hasNextPage = false, isFetchNextPageError = false, fetchNextPage } = query;
+  const { hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = query;
   // All loaded rows may have been taken away, and without rows nobody can scroll to the next page.
   const needsPage = hasNextPage && !isFetchNextPageError;
   const loadPage = useEffectEvent(() => void fetchNextPage?.());
+  const isIdle = !isFetchingNextPage;
+  // One page after the other: the next one may have no rows to show either.
   useEffect(() => {
-    if (needsPage) loadPage();
-  }, [needsPage]);
+    if (needsPage && isIdle) loadPage();
+  }, [needsPage, isIdle]);
 
   if (query.isLoadingError) return <FailedQueryView query={query} />;
   if (isFetchNextPageError && fetchNextPage)

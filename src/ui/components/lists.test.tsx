@@ -61,10 +61,15 @@ test.each<[string, Partial<ListQuery>, string[], string[]]>([
   expect(shownTexts()).toEqual(withRows);
 });
 
-test('a list without rows goes for the next page by itself', () => {
+test('a list without rows goes for page after page by itself', () => {
   const fetchNextPage = jest.fn(() => Promise.resolve());
-  show({ hasNextPage: true, fetchNextPage }, { data: [] });
+  const frame = { data: [], renderItem, emptyComponent: null };
+  const query = { ...rowsAtHand, hasNextPage: true, fetchNextPage };
+  const { rerender } = render(<BasicFlatList {...frame} query={query} />);
+  rerender(<BasicFlatList {...frame} query={{ ...query, isFetchingNextPage: true }} />);
   expect(fetchNextPage).toHaveBeenCalledTimes(1);
+  rerender(<BasicFlatList {...frame} query={query} />);
+  expect(fetchNextPage).toHaveBeenCalledTimes(2);
 });
 
 test.each([
