@@ -7,7 +7,8 @@ import { chatService } from './chat/service';
 import { newControlState } from './http/controlState';
 import { Sessions } from './http/sessions';
 import type { Services } from './services';
-import { createWorld, type World } from './world/world';
+import { createWorld } from './world/createWorld';
+import type { World } from './world/world';
 
 export interface BackendOptions {
   /** 0 takes any free port. */

@@ -1,5 +1,5 @@
 import type { NotificationMessageType } from '../../src/core/api/records/notification';
-import { RoomNews } from '../chat/rooms';
+import type { RoomNews } from '../chat/rooms';
 import { notFound } from '../refusal';
 import type { Person } from './people';
 import type { Activity, Comment, Post, Vote } from './board';
@@ -17,13 +17,9 @@ import type {
   Unlock,
 } from './relations';
 import type { Answer } from './questions';
-import { createRandom, type Random } from './random';
-import { addBoard } from './seed/board/life';
-import { addPeople } from './seed/people';
-import { addAnswers, addStories } from './seed/stories';
-import { addTagOpinions } from './seed/tagOpinions';
-import { Table, type Row } from './table';
-import { allTags, type Tag, type TagOpinion } from './tags';
+import type { Random } from './random';
+import type { Row, Table } from './table';
+import type { Tag, TagOpinion } from './tags';
 import type { ThemeMore } from './themes';
 import type { FreeUse, PointLot, Transaction } from './wallet';
 
@@ -77,54 +73,6 @@ export interface World {
   pointLots: Table<PointLot>;
   transactions: Table<Transaction>;
   freeUses: Table<FreeUse>;
-}
-
-const seed = 20250611;
-
-export function createWorld(now: () => number = Date.now): World {
-  const random = createRandom(seed);
-  const world: World = {
-    now,
-    random,
-    people: new Table<Person>(100_001),
-    messages: new Table(),
-    identityApplications: new Table(),
-    likes: new Table(),
-    ratings: new Table(),
-    connections: new Table(),
-    roomNews: new RoomNews(),
-    nextChatEntryId: 1,
-    profileViews: new Table(),
-    unlocks: new Table(),
-    blocks: new Table(),
-    hidings: new Table(),
-    passes: new Table(),
-    reports: new Table(),
-    decks: new Table(),
-    ratingRounds: new Table(),
-    cellCards: new Table(),
-    tags: new Table(),
-    tagOpinions: new Table(),
-    themeMore: new Table(),
-    posts: new Table(),
-    comments: new Table(),
-    votes: new Table(),
-    activities: new Table(),
-    boardReports: new Set(),
-    answersByUser: new Map(),
-    nextAnswerId: 1,
-    participants: new Map(),
-    pointLots: new Table(),
-    transactions: new Table(),
-    freeUses: new Table(),
-  };
-  addPeople(world.people, random, now());
-  for (const tag of [...allTags('KR'), ...allTags('JP')]) world.tags.add(tag);
-  addTagOpinions(world);
-  addAnswers(world, random);
-  addStories(world, random);
-  addBoard(world);
-  return world;
 }
 
 export const personByPhone = (world: World, phone: string) =>

@@ -5,7 +5,7 @@ import type {
   CommunityPage,
 } from '../../../../src/core/api/records/community';
 import { createTestServer } from '../../../testServer';
-import { createWorld } from '../../world';
+import { createWorld } from '../../createWorld';
 
 const now = Date.UTC(2026, 2, 10, 12);
 
