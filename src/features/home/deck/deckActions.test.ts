@@ -81,6 +81,9 @@ test('a liked card leaves to the right, and the station learns of it', async () 
     await openDeck();
   cache.setQueryData(createQueryKey('StationSendLike'), { data: [] });
   const { userId, profileId } = cardAt(2);
+  // Somebody who had asked first would be a friend at once.
+  const { likes } = deck.server.world;
+  for (const { id } of likes.filter((each) => each.userId === userId)) likes.remove(id);
   willPress(press);
   await like(2);
   expect(left).toEqual(['2 right']);
