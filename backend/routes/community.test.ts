@@ -123,3 +123,22 @@ it('keeps the blanks of a post, but takes none without a word', async () => {
   const empty = { categoryId: 1, title: '산책', content: ' \n' };
   expect((await user.post(`${community}/post`, empty)).status).toBe(400);
 });
+
+test('who hides an author reads no more of them anywhere on the board, and stays their friend', async () => {
+  const server = createTestServer();
+  const reader = await server.as('010-0000-1001');
+  const { world } = server;
+  const upvoted = () =>
+    reader.get<{ items: { id: number }[] }>('/community/v1/vote/my-upvotes?limit=100');
+  const post = world.posts.find(
+    ({ userId, categoryId }) => userId !== reader.userId && categoryId === 1,
+  );
+  const author = world.people.get(post?.userId ?? 0);
+  if (!post || !author) throw new Error('Nobody writes');
+  world.votes.add({ userId: reader.userId, targetType: 'post', targetId: post.id, type: 'upvote' });
+  expect((await upvoted()).data.items).toContainEqual(expect.objectContaining({ id: post.id }));
+  await reader.post('/community/v1/block', { targetProfileId: author.profileId });
+  expect((await upvoted()).data.items).not.toContainEqual(expect.objectContaining({ id: post.id }));
+  expect((await reader.get(`/community/v1/post/${post.id}`)).type).toBe('not_found_error');
+  expect((await reader.get(`/user/v1/profile/${author.profileId}`)).status).toBe(200);
+});

@@ -4,12 +4,18 @@ import { StyleSheet, View } from 'react-native';
 import { useCountry } from '@/core/market';
 import { ProfilePromptAddButton } from '@/features/prompts/ProfilePromptAddButton';
 import { ProfilePromptCard } from '@/features/prompts/ProfilePromptCard';
-import { QnaCard, type AnswerButtonState } from '@/features/prompts/QnaCard';
-import { INTRO_COVER_INDEX, QnaTestFlow } from '@/features/prompts/QnaTestFlow';
 import { Typography } from '@/ui/components/Typography';
 import { Illustration } from '@/ui/illustrations';
 import { MirvoColor } from '@/ui/tokens/colors';
 
+import {
+  INTRO_COVER_INDEX,
+  QnaTestFlow,
+} from '../../src/features/personality-tests/questions/QnaTestFlow';
+import {
+  QnaCard,
+  type AnswerButtonState,
+} from '../../src/features/personality-tests/questions/QnaCard';
 import { questions } from '../../backend/world/questions';
 import { Sheet, Specimen } from '../Specimen';
 

@@ -5,6 +5,33 @@ const root = path.join(__dirname, '../..');
 /** Highest first: a folder imports from itself and from the folders below it. */
 const layers = ['routes', 'app', 'features', 'people', 'ui', 'core', 'platform'];
 
+/**
+ * A feature may use those behind it, so that they never need each other in a circle. What two of them do
+ * to people belongs to `people`.
+ */
+const features = [
+  'lab',
+  'station',
+  'home',
+  'chat',
+  'sign-up',
+  'rating',
+  'account',
+  'explore',
+  'profile-edit',
+  'nearby',
+  'community',
+  'profile-card',
+  'prompts',
+  'personality-tests',
+  'web-view',
+  'login',
+  'store',
+];
+
+const isInOrder = (file, target) =>
+  isTest(file) || features.indexOf(file.split('/')[2]) <= features.indexOf(target.split('/')[2]);
+
 /** What the folders beside `src` may take from this repository, apart from themselves. */
 const outsiders = {
   backend: [
@@ -40,7 +67,10 @@ function faultOf(file, target) {
     if (targetTop in outsiders) return isTest(file) ? undefined : 'outside';
     const from = layers.indexOf(layer);
     const to = layers.indexOf(targetLayer);
-    return from !== -1 && to !== -1 && to < from ? 'upward' : undefined;
+    if (from !== -1 && to !== -1 && to < from) return 'upward';
+    return layer === 'features' && targetLayer === 'features' && !isInOrder(file, target)
+      ? 'circle'
+      : undefined;
   }
   if (!(top in outsiders) || targetTop === top) return undefined;
   return outsiders[top].some((folder) => isWithin(target, folder)) ? undefined : 'foreign';
@@ -58,6 +88,8 @@ module.exports = {
     messages: {
       upward:
         '{{from}} stands below {{to}} and may not import from it (routes → app → features → people → ui → core → platform). Take a function as an argument, or read a context that is defined in {{from}} or lower and provided from above.',
+      circle:
+        '{{from}} stands behind {{to}} in the order of features and may not import from it. Move what both need down: what concerns people into src/people, parts into src/ui.',
       outside:
         'The app may not import from {{to}}/: that folder is not part of the bundle. Move what both need into src/.',
       foreign:
@@ -72,7 +104,7 @@ module.exports = {
       const target = targetOf(source.value, context.filename);
       const messageId = target && faultOf(file, target);
       if (!messageId) return;
-      const index = messageId === 'upward' ? 1 : 0;
+      const index = { upward: 1, circle: 2 }[messageId] ?? 0;
       context.report({
         node: source,
         messageId,

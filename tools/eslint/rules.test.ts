@@ -14,6 +14,8 @@ const tester = new RuleTester({ languageOptions: { parser } });
 tester.run('layers', local.rules.layers, {
   valid: [
     { filename: at('src/features/chat/Room.tsx'), code: `import '@/ui/components/Button'` },
+    { filename: at('src/features/home/a.ts'), code: `import '@/features/store/a'` },
+    { filename: at('src/features/store/a.test.ts'), code: `import '@/features/home/a'` },
     { filename: at('src/app/Root.tsx'), code: `import '@/features/chat/Room'` },
     { filename: at('src/core/session/a.ts'), code: `import '../api'; import '@/platform/storage'` },
     { filename: at('src/core/a.ts'), code: `import 'ui'; import '@/assets/a.png'` },
@@ -26,6 +28,8 @@ tester.run('layers', local.rules.layers, {
     ['src/core/session/a.ts', `import { a } from '@/ui/a'`, 'upward'],
     ['src/ui/a.ts', `import type { A } from '../features/a'`, 'upward'],
     ['src/features/a/b.ts', `export * from '@/app/a'`, 'upward'],
+    ['src/features/store/a.ts', `import '@/features/home/a'`, 'circle'],
+    ['src/people/a.ts', `import '@/features/home/a'`, 'upward'],
     ['src/platform/a/index.ts', `const a = import('@/core/a')`, 'upward'],
     ['src/core/a.ts', `import '../../backend/a'`, 'outside'],
     ['backend/a.ts', `import '../src/core/api/recordsOther'`, 'foreign'],

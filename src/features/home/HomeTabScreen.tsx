@@ -7,9 +7,9 @@ import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { CountryVariant } from '@/ui/components/CountryVariant';
 import { useSetting } from '@/ui/hooks/useSetting';
+import { getSideSpace } from '@/people/cards/getSideSpace';
 
 import { RecommendationList } from './deck/RecommendationList';
-import { getSideSpace } from './getSideSpace';
 import { ImageBanner } from './ImageBanner';
 import { ProfileRecommendView } from './ProfileRecommendView';
 

@@ -8,9 +8,9 @@ import { isQnaTestCompleted } from '@/features/personality-tests/catalog/testCom
 import { Stack } from '@/ui/components/Stack';
 import { StatusView } from '@/ui/components/StatusView';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
+import { coverOfAllTests } from '@/features/personality-tests/questions/coverOfAllTests';
+import { QnaTestFlow } from '@/features/personality-tests/questions/QnaTestFlow';
 
-import { coverOfAllTests } from './coverOfAllTests';
-import { QnaTestFlow } from './QnaTestFlow';
 import { useSyncQna } from './useSyncQna';
 
 /** The questions whose answers show who fits whom. */

@@ -1,7 +1,6 @@
 import type { QuestionRecord } from '@/core/api/records/question';
 import type { AnswerList } from '@/features/personality-tests/catalog/testCompletion';
-
-import { INTRO_COVER_INDEX } from './QnaTestFlow';
+import { INTRO_COVER_INDEX } from '@/features/personality-tests/questions/QnaTestFlow';
 
 /** An answer that is no longer among the options selects none, yet the question isn't open. */
 export const getStoredAnswers = (

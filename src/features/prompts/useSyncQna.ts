@@ -17,8 +17,8 @@ import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { gestureOptions } from '@/ui/navigation/stackPresets';
 import { useGlobalLoading, useTagNotification } from '@/ui/overlays';
 import { useBottomSheet } from '@/ui/sheets/useBottomSheet';
+import { INTRO_COVER_INDEX } from '@/features/personality-tests/questions/QnaTestFlow';
 
-import { INTRO_COVER_INDEX } from './QnaTestFlow';
 import {
   findNextQuestion,
   getBackStep,

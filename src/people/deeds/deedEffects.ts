@@ -15,7 +15,9 @@ export type Deed =
   | 'rate-up'
   | 'rate-down'
   | 'unlock'
-  | 'block';
+  | 'block'
+  /** Hides what somebody writes on the board, and nothing else. */
+  | 'hide';
 
 /** What a deed does to the cached lists. */
 export type DeedEffects = {
@@ -70,4 +72,9 @@ export const deedEffects: Record<Deed, DeedEffects> = {
   'rate-down': { changes: remove('MatchRatingCard', 'RatingDeck') },
   unlock: { changes: everywhere(peopleListNames, 'unlock') },
   block: { changes: remove(...peopleListNames), reloads: namelessListNames },
+  // The lists of posts are awaited by the page from which the author is hidden.
+  hide: {
+    changes: {},
+    reloads: ['CommunityMyUpvotedPosts', 'CommunityPostVoters', 'CommunityCommentVoters'],
+  },
 };

@@ -6,7 +6,7 @@ import type { MyProfileRecord } from '@/core/api/records/profile';
 import { UserCardBasicInfoSection } from '@/people/cards/UserCardBasicInfoSection';
 import { UserCardBottomGradientView } from '@/people/cards/UserCardBottomGradientView';
 import { UserCardSubInfoSection } from '@/people/cards/UserCardSubInfoSection';
-import { BasePagination } from '@/features/rating/card/BasePagination';
+import { BasePagination } from '@/ui/components/BasePagination';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { ProfileImageController, type PhotoSide } from './ProfileImageController';

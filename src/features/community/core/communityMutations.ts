@@ -6,6 +6,7 @@ import type {
   CommunityPostCreation,
   CommunityReport,
 } from '@/core/api/records/community';
+import { recordDeed } from '@/people/deeds/recordDeed';
 
 import { useCommunityCommentCacheAction } from './useCommunityCommentCacheAction';
 import { useCommunityData } from './useCommunityData';
@@ -88,7 +89,12 @@ export function useBlockCommunityUserMutation(
   choices?: MutationChoices<unknown, { targetProfileId: number }>,
 ) {
   const { communityApi } = useCommunityData();
-  return useCommunityMutation(communityApi.blockProfile, keepCache, choices);
+  const queryClient = useQueryClient();
+  return useCommunityMutation(
+    communityApi.blockProfile,
+    ({ targetProfileId: profileId }) => void recordDeed(queryClient, { deed: 'hide', profileId }),
+    choices,
+  );
 }
 
 export function useCommunityReportMutation(choices?: MutationChoices<unknown, CommunityReport>) {

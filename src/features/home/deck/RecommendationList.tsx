@@ -11,8 +11,8 @@ import { RefreshControl } from '@/ui/components/RefreshControl';
 import { SafeFlatList } from '@/ui/components/SafeFlatList';
 import { StatusView } from '@/ui/components/StatusView';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
+import { getSideSpace } from '@/people/cards/getSideSpace';
 
-import { getSideSpace } from '../getSideSpace';
 import { IrregularStatusPanel } from './IrregularStatusPanel';
 import { RecommendationEmptyCard } from './RecommendationEmptyCard';
 import { RecommendationRow } from './RecommendationRow';

@@ -9,8 +9,8 @@ import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 import { QueryView } from '@/ui/components/QueryView';
 import { Stack } from '@/ui/components/Stack';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
+import { getSideSpace } from '@/people/cards/getSideSpace';
 
-import { getSideSpace } from '../getSideSpace';
 import { getSimpleCardStyles } from './getSimpleCardStyles';
 import { IrregularActionButtonBox } from './IrregularActionButtonBox';
 import { IrregularEmptyCard } from './IrregularEmptyCard';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getOptionButtonAppearance } from '@/features/prompts/optionButtonAppearance';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 
+import { getOptionButtonAppearance } from '../questions/optionButtonAppearance';
 import type { MbtiQuestion } from './mbtiQnaTestData';
 
 type AnswerButtonProps = { answer: string; selected: boolean; onPress: () => void };

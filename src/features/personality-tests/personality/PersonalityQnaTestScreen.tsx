@@ -11,8 +11,6 @@ import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { getQnaTestItem } from '@/people/tests/qnaTestList';
 import { useAnswerMutation } from '@/features/personality-tests/catalog/useAnswerMutation';
-import { coverOfAllTests } from '@/features/prompts/coverOfAllTests';
-import { INTRO_COVER_INDEX, QnaTestFlow } from '@/features/prompts/QnaTestFlow';
 import type { MirvoPagerHandle } from '@/ui/components/MirvoPager';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
@@ -20,6 +18,8 @@ import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { gestureOptions } from '@/ui/navigation/stackPresets';
 import { useTagNotification } from '@/ui/overlays';
 
+import { INTRO_COVER_INDEX, QnaTestFlow } from '../questions/QnaTestFlow';
+import { coverOfAllTests } from '../questions/coverOfAllTests';
 import { getCalculateQnaResult, getShuffledQnaTestData } from './personalityTests';
 import type { TestQuestion } from './questions/question';
 import { useQuitSheet } from './useQuitSheet';

@@ -7,13 +7,13 @@ import type { RatingItem } from '@/core/match/convertCardToRatingItem';
 import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/people/cards/personCardSizes';
 import { UserCard } from '@/people/cards/UserCard';
 import { MirvoColor } from '@/ui/tokens/colors';
+import { BasePagination } from '@/ui/components/BasePagination';
 
 import { MatchShortFormAnswersBox } from '../boxes/MatchShortFormAnswersBox';
 import { NightAndDayMatchingCardTagBox } from '../boxes/NightAndDayMatchingCardTagBox';
 import { ProfilePromptCard } from '../boxes/ProfilePromptCard';
 import { ProfileShortFormAnswersBox } from '../boxes/ProfileShortFormAnswersBox';
 import type { PromptAnswerToggle } from '../deck/ratingDeck';
-import { BasePagination } from './BasePagination';
 import { ProfileImageBackground } from './ProfileImageBackground';
 import { RatingCardReportButton } from './RatingCardReportButton';
 

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { QuestionRecord } from '@/core/api/records/question';
-import { QnaCard } from '@/features/prompts/QnaCard';
-import type { AnswerButtonAppearance } from '@/features/prompts/QnaCard';
+import { QnaCard } from '@/features/personality-tests/questions/QnaCard';
+import type { AnswerButtonAppearance } from '@/features/personality-tests/questions/QnaCard';
 import { Typography } from '@/ui/components/Typography';
 import { haptic } from '@/ui/haptics';
 import { MirvoColor } from '@/ui/tokens/colors';

@@ -4,7 +4,7 @@ import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { sleep } from '@/core/sleep';
 import { useQuestionListQuery } from '@/features/personality-tests/catalog/useQuestionListQuery';
-import { INTRO_COVER_INDEX } from '@/features/prompts/QnaTestFlow';
+import { INTRO_COVER_INDEX } from '@/features/personality-tests/questions/QnaTestFlow';
 import { findNextQuestion, skipCategory } from '@/features/prompts/syncQnaRules';
 import type { MirvoPagerHandle } from '@/ui/components/MirvoPager';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { getOptionButtonAppearance } from '@/features/prompts/optionButtonAppearance';
+import { getOptionButtonAppearance } from '@/features/personality-tests/questions/optionButtonAppearance';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { MirvoColor } from '@/ui/tokens/colors';
 

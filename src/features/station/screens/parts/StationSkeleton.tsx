@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { getSideSpace } from '@/features/home/getSideSpace';
+import { getSideSpace } from '@/people/cards/getSideSpace';
 import { ProfileAvatar } from '@/ui/components/ProfileAvatar';
 import { SkeletonBar } from '@/ui/components/SkeletonBar';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { getSideSpace } from '@/features/home/getSideSpace';
+import { getSideSpace } from '@/people/cards/getSideSpace';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import type { StationItem } from '../../lists/stationItem';

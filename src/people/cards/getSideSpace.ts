@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 
-import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/people/cards/personCardSizes';
+import { USER_PROFILE_IMAGE_ASPECT_RATIO } from './personCardSizes';
 
 /** What the bars above and below leave of the window's height. */
 const BARS = 120;
