@@ -3,7 +3,7 @@ import { QueryClient } from '@tanstack/react-query';
 import { raceTimeout } from '@/core/raceTimeout';
 
 import { ApiError } from './ApiError';
-import { isFeatureSuspendedError } from './serverError';
+import { getErrorType, isFeatureSuspendedError } from './serverError';
 
 const isEmptyTokenError = (error: unknown) =>
   error instanceof ApiError &&
@@ -14,7 +14,10 @@ const isEmptyTokenError = (error: unknown) =>
 export const queryRetry =
   (count: number) =>
   (failureCount: number, error: unknown): boolean =>
-    !isEmptyTokenError(error) && !isFeatureSuspendedError(error) && failureCount < count;
+    !isEmptyTokenError(error) &&
+    !isFeatureSuspendedError(error) &&
+    getErrorType(error) !== 'not_found_error' &&
+    failureCount < count;
 
 /**
  * The one cache of server data. Calls are made and fail without a network too, instead of waiting in

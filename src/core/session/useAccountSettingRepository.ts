@@ -5,11 +5,7 @@ import { useDataSource } from '@/core/api';
 /** The account's own identifiers, fetched once and then kept; callers pass whether anybody is signed in. */
 export function useAccountSettingRepository({ enabled = false }: { enabled?: boolean } = {}) {
   const { apiClient } = useDataSource();
-  const {
-    data: setting,
-    error,
-    refetch,
-  } = useQuery({
+  const query = useQuery({
     queryKey: ['ACCOUNT_SETTING'],
     queryFn: async () => (await apiClient.setting.getAccountSetting()).data,
     staleTime: Infinity,
@@ -17,5 +13,5 @@ export function useAccountSettingRepository({ enabled = false }: { enabled?: boo
     retry: 0,
     enabled,
   });
-  return { setting, error, refetch };
+  return { query, setting: query.data, error: query.error, refetch: query.refetch };
 }

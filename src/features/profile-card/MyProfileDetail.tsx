@@ -6,25 +6,30 @@ import { useLivenessVerification } from '@/people/cards/useLivenessVerification'
 import { useQnaTest } from '@/features/personality-tests/catalog/useQnaTest';
 
 import { ProfileCardEditProfileButton } from './buttons/ProfileCardEditProfileButton';
+import type { ProfileCardDetail } from './detail/createProfileCardDetail';
 import { useProfileCardDetail } from './detail/useProfileCardDetail';
 import { ProfileCardHero } from './hero/ProfileCardHero';
-import { ProfileCardLoading } from './ProfileCardLoading';
 import { ProfileCardPage } from './ProfileCardPage';
+import { ProfileCardQueryView } from './ProfileCardQueryView';
 import { ProfileCardAbout } from './sections/ProfileCardAbout';
 import { ProfileCardIntroduceSection } from './sections/ProfileCardIntroduceSection';
 import { ProfileCardPersonalityTestSection } from './sections/ProfileCardPersonalityTestSection';
 import { ProfileCardSummarySection } from './sections/ProfileCardSummarySection';
 
 /** The user's own card, as others come to see it. */
-export function MyProfileDetail() {
-  const { detail } = useProfileCardDetail('me');
-  const { isLivenessVerified } = useLivenessVerification({ verification: detail?.verification });
+export const MyProfileDetail = () => (
+  <ProfileCardQueryView profile={useProfileCardDetail('me')}>
+    {(detail) => <MyProfileCard detail={detail} />}
+  </ProfileCardQueryView>
+);
+
+function MyProfileCard({ detail }: { detail: ProfileCardDetail }) {
+  const { isLivenessVerified } = useLivenessVerification({ verification: detail.verification });
   const { handleOpenMbtiTestResultScreen, handleOpenPersonalityTestResultScreen } = useQnaTest({
     target: 'me',
     from: 'my-page',
     eventContext: 'my_profile',
   });
-  if (!detail) return <ProfileCardLoading />;
   return (
     <ProfileCardPage
       detail={detail}

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
+import { MissingScreen } from '@/ui/components/MissingView';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { useInternalNotification } from '@/ui/overlays';
 import { selectProfileCardTarget } from '@/people/profile-card/profileCardParams';
@@ -37,6 +38,7 @@ export function ProfileCardScreen() {
   useCommunityGreeting(params);
   useFocusedBackHandler(safeRouter.back);
 
+  if (Number.isNaN(target)) return <MissingScreen />;
   return (
     <CommonSafeAreaView edges={[]}>
       {target === 'me' ? (

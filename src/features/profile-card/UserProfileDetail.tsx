@@ -3,7 +3,7 @@ import { useQuestionListQuery } from '@/features/personality-tests/catalog/useQu
 import type { ProfileCardParams } from '@/people/profile-card/profileCardParams';
 
 import { useProfileCardDetail } from './detail/useProfileCardDetail';
-import { ProfileCardLoading } from './ProfileCardLoading';
+import { ProfileCardQueryView } from './ProfileCardQueryView';
 import { UserProfileCard } from './UserProfileCard';
 
 /** The viewer's answers decide how many of the person's answers show: both load side by side. */
@@ -21,15 +21,17 @@ type UserProfileDetailProps = { profileId: number; params: ProfileCardParams };
 
 /** Another user's card. */
 export function UserProfileDetail({ profileId, params }: UserProfileDetailProps) {
-  const { detail } = useProfileCardDetail(profileId);
+  const profile = useProfileCardDetail(profileId);
   const answeredQuestionCount = useAnsweredQuestionCount();
-  return detail ? (
-    <UserProfileCard
-      detail={detail}
-      params={params}
-      answeredQuestionCount={answeredQuestionCount}
-    />
-  ) : (
-    <ProfileCardLoading />
+  return (
+    <ProfileCardQueryView profile={profile}>
+      {(detail) => (
+        <UserProfileCard
+          detail={detail}
+          params={params}
+          answeredQuestionCount={answeredQuestionCount}
+        />
+      )}
+    </ProfileCardQueryView>
   );
 }

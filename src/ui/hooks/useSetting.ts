@@ -15,12 +15,14 @@ export function useSetting({ enabled = false }: { enabled?: boolean } = {}) {
   const { apiClient } = useDataSource();
   const queryClient = useQueryClient();
   const { open } = useTagNotification();
-  const { data: setting, refetch } = useQuery({
+  const settingQuery = useQuery({
     queryKey: settingKey,
     queryFn: async () => (await apiClient.setting.getSetting()).data,
     enabled,
     retry: queryRetry(5),
   });
+
+  const setting = settingQuery.data;
 
   /** Shows the change at once; when the server refuses it, it is taken back, explained, and this fails. */
   const updateSetting = async (change: SettingChange) => {
@@ -35,5 +37,5 @@ export function useSetting({ enabled = false }: { enabled?: boolean } = {}) {
     if (properties) userEvent.putUserProperties(properties);
   };
 
-  return { setting, updateSetting, refetchSetting: refetch };
+  return { settingQuery, setting, updateSetting, refetchSetting: settingQuery.refetch };
 }

@@ -76,7 +76,7 @@ export function MyPageContainer() {
     verification: myProfile.data?.data.verification,
   });
 
-  if (!myProfile.data || syncList.isLoading || testList.isLoading) return <MyPageSkeleton />;
+  if (!myProfile.data) return <MyPageSkeleton />;
   const { data, custom } = myProfile.data;
   const { id, nickname, images, property, gender: profileGender } = data.profile;
 
@@ -113,7 +113,8 @@ export function MyPageContainer() {
         <MyPageProfileEdit onPress={() => navigate('profileEdit')} />
         <MyPageSwiperBanner
           gender={profileGender}
-          hasCompletedSyncQna={isAnyCategoryCompleted(syncList.data)}
+          // Nobody is asked for what they may have done.
+          hasCompletedSyncQna={!syncList.data || isAnyCategoryCompleted(syncList.data)}
           isPromptAnswers={Boolean(property.promptAnswers?.length)}
           isIntroduction={Boolean(property.introduction)}
           identityVerificationState={identityVerificationState}
@@ -136,8 +137,8 @@ export function MyPageContainer() {
           />
           <PersonalityTestSlider
             containerStyle={styles.tests}
-            personalityTestData={testList.data}
-            syncData={syncList.data}
+            testList={testList}
+            syncList={syncList}
           />
           <MyPageVerificationRow
             isLivenessVerified={isLivenessVerified}

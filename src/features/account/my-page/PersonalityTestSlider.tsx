@@ -8,51 +8,61 @@ import { createTestSections } from '@/features/personality-tests/catalog/createT
 import { useQnaTest } from '@/features/personality-tests/catalog/useQnaTest';
 import { NavigationCell } from '@/ui/components/NavigationCell';
 import { PersonalityTestCard } from '@/ui/components/PersonalityTestCard';
+import { joinQueries, type DataQuery } from '@/ui/components/queryState';
+import { QueryView } from '@/ui/components/QueryView';
 
 type PersonalityTestSliderProps = {
   containerStyle?: StyleProp<ViewStyle>;
-  personalityTestData?: readonly QuestionRecord[];
-  syncData?: readonly QuestionRecord[];
+  testList: DataQuery<QuestionRecord[]>;
+  syncList: DataQuery<QuestionRecord[]>;
 };
 
 /** The tests, those that the user hasn't taken yet first. */
 export function PersonalityTestSlider({
   containerStyle,
-  personalityTestData,
-  syncData,
+  testList,
+  syncList,
 }: PersonalityTestSliderProps) {
   const { t } = useTranslation();
-  const { isCompletedTest, handleOpenQnaTestScreen } = useQnaTest({
+  const {
+    query: results,
+    isCompletedTest,
+    handleOpenQnaTestScreen,
+  } = useQnaTest({
     target: 'me',
     from: 'my-page',
     eventContext: 'mypage_personalitytest_list',
   });
-  const tests = createTestSections({
-    personalityQuestions: personalityTestData,
-    syncQuestions: syncData,
-    isCompleted: isCompletedTest,
-  }).flatMap(({ data }) => data);
-
   return (
     <View style={containerStyle}>
       <NavigationCell
         title={t('내 성향 알아보기.t')}
         onPress={() => safeRouter.navigate(ScreenName.PersonalityTestListScreen)}
       />
-      <ScrollView
-        horizontal
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.cards}
-      >
-        {tests.map((test) => (
-          <PersonalityTestCard
-            key={test.categoryType}
-            item={test}
-            onPress={handleOpenQnaTestScreen}
-          />
-        ))}
-      </ScrollView>
+      <QueryView query={joinQueries(testList, syncList, results)}>
+        {([personalityQuestions, syncQuestions]) => (
+          <ScrollView
+            horizontal
+            bounces={false}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.cards}
+          >
+            {createTestSections({
+              personalityQuestions,
+              syncQuestions,
+              isCompleted: isCompletedTest,
+            })
+              .flatMap(({ data }) => data)
+              .map((test) => (
+                <PersonalityTestCard
+                  key={test.categoryType}
+                  item={test}
+                  onPress={handleOpenQnaTestScreen}
+                />
+              ))}
+          </ScrollView>
+        )}
+      </QueryView>
     </View>
   );
 }

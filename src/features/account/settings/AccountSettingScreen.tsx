@@ -1,10 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 
+import type { AccountSetting } from '@/core/api/records/setting';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useAccountSettingRepository, useSession } from '@/core/session';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
+import { QueryView } from '@/ui/components/QueryView';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { Icon } from '@/ui/icons/Icon';
 
@@ -17,29 +19,37 @@ import { useRestorePurchases } from './useRestorePurchases';
 export function AccountSettingScreen() {
   const { t } = useTranslation();
   const { hasSigninUserSession } = useSession();
-  const { setting } = useAccountSettingRepository({ enabled: hasSigninUserSession });
+  const { query } = useAccountSettingRepository({ enabled: hasSigninUserSession });
   const copyUserId = useCopyUserId();
   const restorePurchases = useRestorePurchases();
   const refreshPushToken = usePushTokenRefresh();
   const { showExperiments, showMarket } = useDeveloperAlerts();
 
+  const drawAccount = (setting?: AccountSetting) => (
+    <>
+      <AccountInfoRow
+        title={t('아이디.t')}
+        content={setting?.userId}
+        contentIcon={<Icon name="CopyOutlined" size={16} />}
+        onTitleLongPress={showExperiments}
+        onContentPress={() => void copyUserId(String(setting?.userId ?? ''))}
+      />
+      <AccountInfoRow title={t('전화번호.t')} content={setting?.phoneNumber} />
+      <AccountInfoRow
+        title={t('이메일.t')}
+        content={setting?.email}
+        onTitleLongPress={() => void showMarket()}
+      />
+    </>
+  );
+
   return (
     <StackNavigationView title={t('계정 설정.t')}>
       <CommonSafeAreaView edges={['bottom']}>
         <ScrollView contentContainerStyle={styles.rows}>
-          <AccountInfoRow
-            title={t('아이디.t')}
-            content={setting?.userId}
-            contentIcon={<Icon name="CopyOutlined" size={16} />}
-            onTitleLongPress={showExperiments}
-            onContentPress={() => void copyUserId(String(setting?.userId ?? ''))}
-          />
-          <AccountInfoRow title={t('전화번호.t')} content={setting?.phoneNumber} />
-          <AccountInfoRow
-            title={t('이메일.t')}
-            content={setting?.email}
-            onTitleLongPress={() => void showMarket()}
-          />
+          <QueryView query={query} skeleton={drawAccount()}>
+            {drawAccount}
+          </QueryView>
           <AccountInfoRow
             title={t('구매 내역 복구.t')}
             containerStyle={styles.apart}

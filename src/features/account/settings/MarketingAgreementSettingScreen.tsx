@@ -5,6 +5,7 @@ import { useUrl } from '@/core/config/useUrl';
 import { translate } from '@/core/i18n';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
+import { QueryView } from '@/ui/components/QueryView';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { SwitchCell } from '@/ui/components/SwitchCell';
 import { useSetting } from '@/ui/hooks/useSetting';
@@ -12,8 +13,10 @@ import { useSetting } from '@/ui/hooks/useSetting';
 import { inBackground } from './inBackground';
 
 /** What the user has decided, and when: "마케팅 정보 수신 동의 2024-01-31". */
-function describeConsent(setting: UserSetting | undefined): string | undefined {
-  const { marketingConsent, marketingConsentUpdateDate: time } = setting ?? {};
+function describeConsent({
+  marketingConsent,
+  marketingConsentUpdateDate: time,
+}: UserSetting): string | undefined {
   if (!time) return undefined;
   const value = time.slice(0, 10);
   return marketingConsent
@@ -24,7 +27,7 @@ function describeConsent(setting: UserSetting | undefined): string | undefined {
 export function MarketingAgreementSettingScreen() {
   const { t } = useTranslation();
   const { external } = useUrl();
-  const { setting, updateSetting, refetchSetting } = useSetting();
+  const { settingQuery, updateSetting, refetchSetting } = useSetting();
 
   const change = async (value: boolean) => {
     await updateSetting({ type: 'marketingConsent', value });
@@ -40,13 +43,17 @@ export function MarketingAgreementSettingScreen() {
 
   return (
     <StackNavigationView title={t('마케팅 수신 동의 변경.t')}>
-      <SwitchCell
-        title={t('마케팅 수신 동의.t')}
-        caption={describeConsent(setting)}
-        value={Boolean(setting?.marketingConsent)}
-        onTitlePress={openAgreement}
-        onChangeValue={(value) => inBackground(change(value))}
-      />
+      <QueryView query={settingQuery}>
+        {(setting) => (
+          <SwitchCell
+            title={t('마케팅 수신 동의.t')}
+            caption={describeConsent(setting)}
+            value={Boolean(setting.marketingConsent)}
+            onTitlePress={openAgreement}
+            onChangeValue={(value) => inBackground(change(value))}
+          />
+        )}
+      </QueryView>
     </StackNavigationView>
   );
 }

@@ -2,11 +2,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
+import type { UserSetting } from '@/core/api/records/setting';
 import { useCountry } from '@/core/market';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useSession } from '@/core/session';
 import { NavigationCell } from '@/ui/components/NavigationCell';
+import { QueryView } from '@/ui/components/QueryView';
 import { SwitchCell } from '@/ui/components/SwitchCell';
 import { useSetting } from '@/ui/hooks/useSetting';
 
@@ -19,12 +21,19 @@ import { useNotificationSettingItems } from './useNotificationSettingItems';
 
 /** Whether the profile is recommended, and which notifications arrive. */
 export function SettingSection() {
+  const { hasSigninUserSession } = useSession();
+  const { settingQuery } = useSetting({ enabled: hasSigninUserSession });
+  return (
+    <QueryView query={settingQuery}>{(setting) => <SettingSwitches setting={setting} />}</QueryView>
+  );
+}
+
+function SettingSwitches({ setting }: { setting: UserSetting }) {
   const { t } = useTranslation();
   const { isKorea } = useCountry();
-  const { gender, hasSigninUserSession } = useSession();
-  const { setting, updateSetting } = useSetting({ enabled: hasSigninUserSession });
+  const { gender } = useSession();
+  const { updateSetting } = useSetting();
   const items = useNotificationSettingItems();
-  if (!setting) return null;
 
   const changeRecommendation = async (value: boolean) => {
     await updateSetting({ type: 'isIntroduceActive', value });

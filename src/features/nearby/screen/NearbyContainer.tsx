@@ -93,6 +93,7 @@ export function NearbyContainer() {
     else openToast({ type: 'negative', message: '선택된 동네가 없어요' });
   };
 
+  const hasFailed = isErrorCardList || (isErrorHexList && selectedHexId === undefined);
   const selectedCell = originNearbyHexList.find(({ hexId }) => hexId === selectedHexId);
   return (
     <View style={styles.screen}>
@@ -127,6 +128,7 @@ export function NearbyContainer() {
           ref={sheet}
           {...cardList}
           selectedHexId={selectedHexId}
+          onRetry={hasFailed ? () => void handleResetCacheHexAndCardList() : undefined}
           selectedNearbyDistrict={selectedCell?.nearbyDistrict ?? ''}
           disableGesture={isLoadingHexList || showOnboardingGuide}
           handleToggleReloadCardListBtn={setIsCardSetOver}

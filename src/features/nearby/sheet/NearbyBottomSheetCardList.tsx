@@ -8,6 +8,7 @@ import { sleep } from '@/core/sleep';
 import { useCardOutcome } from '@/people/profile-card/useCardOutcome';
 import { useLeavingRows } from '@/people/profile-card/useLeavingRows';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
+import { StatusView } from '@/ui/components/StatusView';
 
 import type { NearbyCardList } from '../data/useNearbyCardList';
 import { NearbyBottomSheetListFooter } from './NearbyBottomSheetListFooter';
@@ -23,6 +24,8 @@ const SCROLL_MS = 500;
 export type NearbyBottomSheetCardListProps = Omit<NearbyCardList, 'isErrorCardList'> & {
   selectedHexId?: string;
   selectedNearbyDistrict: string;
+  /** Given while there is nobody to see because loading has failed. */
+  onRetry?: () => void;
   handleToggleReloadCardListBtn: (isShown: boolean) => void;
 };
 
@@ -30,6 +33,7 @@ export type NearbyBottomSheetCardListProps = Omit<NearbyCardList, 'isErrorCardLi
 export function NearbyBottomSheetCardList({
   selectedHexId,
   selectedNearbyDistrict,
+  onRetry,
   nearbyCardList = [],
   nearbyCardListCreatedAt,
   hasCardListCache,
@@ -82,6 +86,7 @@ export function NearbyBottomSheetCardList({
     setIsFindingMore(false);
   };
 
+  if (onRetry) return <StatusView.NetworkError onRetry={onRetry} />;
   if (isLoadingCardList || !hasCardListCache) return <NearbyBottomSheetListSkeleton />;
   if (isEmptyCardList) {
     return (

@@ -22,7 +22,7 @@ export function PersonalityTestListScreen() {
   const filter = { targetGender: gender, options: { enabled: gender !== undefined } };
   const personality = useQuestionListQuery({ questionType: 'personality_test', ...filter });
   const sync = useQuestionListQuery({ questionType: 'sync', ...filter });
-  const { data: counts = [] } = useQuestionCountQuery();
+  const { data: counts } = useQuestionCountQuery();
   const {
     query: results,
     isCompletedTest,
@@ -56,7 +56,8 @@ export function PersonalityTestListScreen() {
               <TestListCard
                 test={item}
                 participantCount={
-                  counts.find(({ category }) => category === item.categoryType)?.count ?? 0
+                  counts &&
+                  (counts.find(({ category }) => category === item.categoryType)?.count ?? 0)
                 }
                 onPress={handleOpenQnaTestScreen}
               />

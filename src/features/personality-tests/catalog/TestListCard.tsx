@@ -17,7 +17,8 @@ const MAX_WIDTH = 480;
 
 type TestListCardProps = {
   test: TestListEntry;
-  participantCount: number;
+  /** Left out while nobody knows it. */
+  participantCount: number | undefined;
   onPress: (test: TestListEntry) => void;
 };
 
@@ -26,11 +27,14 @@ export function TestListCard({ test, participantCount, onPress }: TestListCardPr
   const { isJapan } = useCountry();
   const width = Math.min(useWindowDimensions().width - 2 * SIDE_INSET, MAX_WIDTH);
   const title = t('{{value}} 문답.t', { value: test.getCategoryName(isJapan) });
-  const participants = t('{{value}}명 참여.t', { value: participantCount.toLocaleString() });
+  const participants =
+    participantCount === undefined
+      ? ''
+      : t('{{value}}명 참여.t', { value: participantCount.toLocaleString() });
   const done = t('참여 완료.t');
   return (
     <Touchable
-      label={[title, participants, ...(test.isCompleted ? [done] : [])].join(', ')}
+      label={[title, participants, test.isCompleted && done].filter(Boolean).join(', ')}
       onPress={() => onPress(test)}
       style={({ pressed }) => [styles.card, { width }, pressed && styles.pressed]}
     >
