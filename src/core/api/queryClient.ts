@@ -19,13 +19,16 @@ export const queryRetry =
     getErrorType(error) !== 'not_found_error' &&
     failureCount < count;
 
+/** Patient enough for a hiccup; whoever waits longer wants to be told. */
+const retryDelay = (failureCount: number) => Math.min(500 * 2 ** failureCount, 2000);
+
 /**
  * The one cache of server data. Calls are made and fail without a network too, instead of waiting in
  * silence for its return: a screen can then say so, and a payment never goes out unexpectedly late.
  */
 export const queryClient = new QueryClient({
   defaultOptions: {
-    queries: { retry: queryRetry(2), networkMode: 'always' },
+    queries: { retry: queryRetry(2), retryDelay, networkMode: 'always' },
     mutations: { networkMode: 'always' },
   },
 });

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { getMbti } from '@/ui/components/getMbti';
+import { MissingScreen } from '@/ui/components/MissingView';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { MirvoColor } from '@/ui/tokens/colors';
 import { Size } from '@/ui/tokens/sizes';
@@ -53,7 +54,7 @@ export function MbtiResultPage({
   useFocusedBackHandler(safeRouter.back);
 
   const look = result && mbtiResultStyles[result.mbti];
-  if (!look) return null;
+  if (!look) return <MissingScreen />;
   const { mbti, title, mbtiItems } = result;
   return (
     <View style={styles.page}>

@@ -6,7 +6,9 @@ import { useUrl } from '@/core/config/useUrl';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useParams } from '@/core/navigation/useParams';
+import { useSession } from '@/core/session';
 import { MirvoButton } from '@/ui/components/MirvoButton';
+import { MissingScreen } from '@/ui/components/MissingView';
 import { Typography } from '@/ui/components/Typography';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
@@ -16,8 +18,12 @@ import { Size } from '@/ui/tokens/sizes';
 
 const stay = () => true;
 
+/** For those whose sign-up is in review; to others the address says nothing. */
+export const ImageRejectedScreen = () =>
+  useSession().userState === 'review' ? <ImageRejection /> : <MissingScreen />;
+
 /** Why the photos of a sign-up were refused; the way on is to change them. */
-export function ImageRejectedScreen() {
+function ImageRejection() {
   const { t } = useTranslation();
   const { description } = useParams<{ description: string }>();
   const { external } = useUrl();

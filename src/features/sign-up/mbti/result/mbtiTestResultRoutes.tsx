@@ -1,20 +1,19 @@
+import { readText, type RouteParams } from '@/core/navigation/routeParams';
 import { safeRouter } from '@/core/navigation/safeRouter';
-import { useParams } from '@/core/navigation/useParams';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
+import { withRouteParams } from '@/ui/navigation/withRouteParams';
 
 import { MbtiResultSignUpScreen } from './MbtiResultSignUpScreen';
 
-type ResultParams = { mbti: string; subMbti: string; purity: number };
-
-export function MbtiTestResultScreen() {
-  const { mbti, subMbti, purity } = useParams<ResultParams>();
-  return mbti ? (
-    <MbtiResultSignUpScreen mbti={mbti} subMbti={subMbti || undefined} purity={purity} />
-  ) : null;
+function readResult(params: RouteParams) {
+  const mbti = readText(params.mbti);
+  const purity = Number(readText(params.purity));
+  return mbti && { mbti, subMbti: readText(params.subMbti), purity: purity || undefined };
 }
 
-export function MbtiTestResultSubScreen() {
-  const { mbti, subMbti } = useParams<ResultParams>();
+export const MbtiTestResultScreen = withRouteParams(readResult, MbtiResultSignUpScreen);
+
+export const MbtiTestResultSubScreen = withRouteParams(readResult, ({ mbti, subMbti }) => {
   useFocusedBackHandler(safeRouter.back);
-  return mbti ? <MbtiResultSignUpScreen mbti={mbti} subMbti={subMbti} isSub /> : null;
-}
+  return <MbtiResultSignUpScreen mbti={mbti} subMbti={subMbti} isSub />;
+});
