@@ -6,6 +6,7 @@ import { useUrl } from '@/core/config/useUrl';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { CountryVariant } from '@/ui/components/CountryVariant';
+import { QueryView } from '@/ui/components/QueryView';
 import { useSetting } from '@/ui/hooks/useSetting';
 import { getSideSpace } from '@/people/cards/getSideSpace';
 
@@ -32,12 +33,17 @@ function LaunchBanner() {
 
 /** What a member sees first: the people of the day. */
 export function HomeTabScreen() {
-  const { setting } = useSetting();
-  if (!setting) return null;
-  return setting.isIntroduceActive ? (
-    <RecommendationList bannerComponent={<CountryVariant JP={<LaunchBanner />} />} />
-  ) : (
-    <ProfileRecommendView />
+  const { settingQuery } = useSetting();
+  return (
+    <QueryView query={settingQuery}>
+      {({ isIntroduceActive }) =>
+        isIntroduceActive ? (
+          <RecommendationList bannerComponent={<CountryVariant JP={<LaunchBanner />} />} />
+        ) : (
+          <ProfileRecommendView />
+        )
+      }
+    </QueryView>
   );
 }
 

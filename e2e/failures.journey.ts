@@ -1,0 +1,166 @@
+import type { BrowserContext, Page, Route } from 'playwright-core';
+
+import type { SourceText } from '../src/core/i18n/textKey';
+import { journey } from './support/journey';
+import type { RunningApp } from './support/startApp';
+import { textsOf } from './support/texts';
+import { findAccount, mainTabs } from './support/user';
+
+type Market = 'KR' | 'JP';
+
+/** Each screen that shows what the server knows, and a text that is there only once it is loaded. */
+const screens: readonly (readonly [path: string, text: SourceText | RegExp, only?: Market])[] = [
+  ['/main/home', '친구 신청'],
+  ['/main/home/explore', '인기', 'KR'],
+  ['/main/station/received', '수락하기'],
+  ['/main/station/sent', '삭제'],
+  ['/main/my-page', '{{value}} 문답'],
+  ['/station/friend/received', '수락하기'],
+  ['/station/friend/sent', '삭제'],
+  ['/station/up/received', '패스'],
+  ['/station/up/sent', '삭제'],
+  ['/station/profile-view', '프로필 보기'],
+  ['/irregular-recommendation?theme=recently_join', '{{value}} 가입', 'KR'],
+  ['/explore/tag-search', '인기 태그', 'KR'],
+  ['/personality-test-list', '{{value}}명 참여'],
+  ['/prompt/profile-qna', /인기 질문/, 'KR'],
+  ['/prompt/sync-qna', '질문 건너뛰기'],
+  ['/profile/edit/select-type/religion', '기타'],
+  ['/profile-card?deepLinkId=:person', '자기소개'],
+  ['/community/best?categoryId=1', /조회 \d/, 'KR'],
+  ['/community/activity/notification', '새로운 알림이 오면 여기에 표시됩니다', 'KR'],
+  ['/community/my-page/my-posts', '아직 작성한 글이 없어요', 'KR'],
+  ['/setting', '내 프로필 추천'],
+  ['/setting/account', '전화번호'],
+];
+
+const headers = { 'access-control-allow-origin': '*' };
+const contentType = 'application/json';
+
+const failures = {
+  'a failing server': (route: Route) => route.fulfill({ status: 500, headers, body: '' }),
+  'a broken line': (route: Route) => route.abort(),
+  'half an answer': (route: Route) =>
+    route.fulfill({ status: 200, headers, contentType, body: '{"data":[{"id":1,' }),
+};
+
+/** Without these nobody gets as far as to a screen; the session's journeys break them. */
+const isNeededToStart = (path: string) => /\/auth\/v1\/|\/profile\/me$|version$/.test(path);
+
+const pagesAtOnce = 3;
+
+/** Breaks all calls of the pages in the set. */
+async function breakCalls(
+  context: BrowserContext,
+  broken: ReadonlySet<Page>,
+  fail: (route: Route) => Promise<void>,
+) {
+  await context.route('**/api/mirvo/**', async (route) => {
+    const request = route.request();
+    const isBroken =
+      broken.has(request.frame().page()) &&
+      request.method() !== 'OPTIONS' &&
+      !isNeededToStart(new URL(request.url()).pathname);
+    await (isBroken ? fail(route) : route.continue());
+  });
+}
+
+async function walkScreens(app: RunningApp, market: Market, fail: (route: Route) => Promise<void>) {
+  const { context, backend, url, faults } = app;
+  const text = textsOf(market);
+  const person = backend.world.people.find(
+    (one) => one.market === market && one.gender === 'F' && one.userState === 'active',
+  );
+  const broken = new Set<Page>();
+  await breakCalls(context, broken, fail);
+
+  const waiting = screens.filter(([, , only = market]) => only === market);
+  const walk = async () => {
+    const page = await context.newPage();
+    page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
+    const retry = page.getByRole('button', { name: text('다시 시도') }).first();
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      const [path, loaded] = next;
+      const content = page.getByText(loaded instanceof RegExp ? loaded : text(loaded)).first();
+      broken.add(page);
+      await page.goto(url + path.replace(':person', String(person?.profileId)));
+      try {
+        await retry.waitFor();
+        if (await content.isVisible()) throw new Error('It shows what it can’t know');
+        broken.delete(page);
+        await retry.click();
+        await content.waitFor();
+      } catch (error) {
+        throw new Error(`${market} ${path}: ${String(error)}`);
+      }
+    }
+  };
+  await Promise.all(Array.from({ length: pagesAtOnce }, walk));
+}
+
+for (const [name, fail] of Object.entries(failures)) {
+  journey(`every screen says so and recovers after ${name}`, async ({ startApp }) => {
+    const walkMarket = async (market: Market) => {
+      const account = findAccount({ market, gender: 'M', userState: 'active' });
+      await walkScreens(await startApp({ account, path: '/setting' }), market, fail);
+    };
+    await Promise.all([walkMarket('KR'), walkMarket('JP')]);
+  });
+}
+
+journey('one odd record takes away its screen alone, and not for good', async ({ startApp }) => {
+  const account = findAccount({ gender: 'M', userState: 'active' });
+  const app = await startApp({ account });
+  const { page, faults } = app;
+  await mainTabs(app).waitFor();
+  const body = '{"data":[{}]}';
+  await page.route('**/station/receive-like', (route) =>
+    route.fulfill({ status: 200, headers, contentType, body }),
+  );
+  await mainTabs(app).getByRole('tab', { name: '스테이션' }).click();
+  await page.getByText('일시적인 오류가 발생했어요').waitFor();
+  // What a screen has failed over is reported.
+  if (faults.splice(0).length === 0) throw new Error('Nobody hears of the failure');
+
+  await mainTabs(app).getByRole('tab', { name: '마이페이지' }).click();
+  await page.getByRole('button', { name: '프로필 수정' }).waitFor();
+  await mainTabs(app).getByRole('tab', { name: '스테이션' }).click();
+  await page.unrouteAll();
+  await page.getByRole('button', { name: '다시 시도' }).click();
+  await page.getByText('수락하기').first().waitFor();
+});
+
+journey('addresses about nothing lead home', async ({ startApp }) => {
+  const account = findAccount({ gender: 'M', userState: 'active' });
+  const app = await startApp({ account });
+  await mainTabs(app).waitFor();
+  const addresses = [
+    '/profile-card',
+    '/profile-card?deepLinkId=99999999',
+    '/chat-room',
+    '/community/detail',
+    '/community/detail?postId=99999999&categoryId=1',
+    '/profile/mbti',
+    '/profile/mbti?mbti=abcd&from=link',
+    '/my-page/mbti/sub',
+    '/mbti/test-result',
+    '/profile/edit/text-type/5',
+    '/profile/edit/select-type/5',
+    '/irregular-recommendation',
+    '/explore/tag-detail',
+    '/image-rejected',
+  ];
+  const walk = async () => {
+    const page = await app.context.newPage();
+    for (let path = addresses.shift(); path; path = addresses.shift()) {
+      try {
+        await page.goto(app.url + path);
+        await page.getByRole('button', { name: '돌아가기' }).click();
+        await page.waitForURL('**/main/home');
+      } catch (error) {
+        throw new Error(`${path}: ${String(error)}`);
+      }
+    }
+  };
+  await Promise.all([walk(), walk(), walk()]);
+});
