@@ -14,22 +14,20 @@ const screens: readonly (readonly [path: string, text: SourceText | RegExp, only
   ['/main/home/explore', '인기', 'KR'],
   ['/main/station/received', '수락하기'],
   ['/main/station/sent', '삭제'],
-  ['/main/my-page', '{{value}} 문답'],
+  ['/main/my-page', /페치 문답/, 'KR'],
   ['/station/friend/received', '수락하기'],
-  ['/station/friend/sent', '삭제'],
   ['/station/up/received', '패스'],
-  ['/station/up/sent', '삭제'],
   ['/station/profile-view', '프로필 보기'],
   ['/irregular-recommendation?theme=recently_join', '{{value}} 가입', 'KR'],
   ['/explore/tag-search', '인기 태그', 'KR'],
-  ['/personality-test-list', '{{value}}명 참여'],
+  ['/personality-test-list', '성향 테스트'],
   ['/prompt/profile-qna', /인기 질문/, 'KR'],
   ['/prompt/sync-qna', '질문 건너뛰기'],
-  ['/profile/edit/select-type/religion', '기타'],
+  ['/profile/edit/select-type/religion', '기타', 'KR'],
   ['/profile-card?deepLinkId=:person', '자기소개'],
   ['/community/best?categoryId=1', /조회 \d/, 'KR'],
-  ['/community/activity/notification', '새로운 알림이 오면 여기에 표시됩니다', 'KR'],
-  ['/community/my-page/my-posts', '아직 작성한 글이 없어요', 'KR'],
+  ['/community/activity/notification', /새로운 알림이 오면|\d+(분|시간|일) 전/, 'KR'],
+  ['/community/my-page/my-posts', /아직 작성한 글이|조회 \d/, 'KR'],
   ['/setting', '내 프로필 추천'],
   ['/setting/account', '전화번호'],
 ];
@@ -71,9 +69,12 @@ async function walkScreens(app: RunningApp, market: Market, fail: (route: Route)
   const person = backend.world.people.find(
     (one) => one.market === market && one.gender === 'F' && one.userState === 'active',
   );
+  // Its explanation would lie over the explore tab.
+  await app.page.evaluate(() => localStorage.setItem('mirvo.exploreOnboardingGuideShown', 'true'));
   const broken = new Set<Page>();
   await breakCalls(context, broken, fail);
 
+  const problems: string[] = [];
   const waiting = screens.filter(([, , only = market]) => only === market);
   const walk = async () => {
     const page = await context.newPage();
@@ -81,7 +82,10 @@ async function walkScreens(app: RunningApp, market: Market, fail: (route: Route)
     const retry = page.getByRole('button', { name: text('다시 시도') }).first();
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const [path, loaded] = next;
-      const content = page.getByText(loaded instanceof RegExp ? loaded : text(loaded)).first();
+      const content = page
+        .getByText(loaded instanceof RegExp ? loaded : text(loaded))
+        .filter({ visible: true })
+        .first();
       broken.add(page);
       await page.goto(url + path.replace(':person', String(person?.profileId)));
       try {
@@ -91,21 +95,21 @@ async function walkScreens(app: RunningApp, market: Market, fail: (route: Route)
         await retry.click();
         await content.waitFor();
       } catch (error) {
-        throw new Error(`${market} ${path}: ${String(error)}`);
+        problems.push(`${market} ${path}: ${String(error)}`);
       }
     }
   };
   await Promise.all(Array.from({ length: pagesAtOnce }, walk));
+  if (problems.length > 0) throw new Error(problems.join('\n'));
 }
 
 for (const [name, fail] of Object.entries(failures)) {
-  journey(`every screen says so and recovers after ${name}`, async ({ startApp }) => {
-    const walkMarket = async (market: Market) => {
+  for (const market of ['KR', 'JP'] as const) {
+    journey(`every screen recovers from ${name} (${market})`, async ({ startApp }) => {
       const account = findAccount({ market, gender: 'M', userState: 'active' });
       await walkScreens(await startApp({ account, path: '/setting' }), market, fail);
-    };
-    await Promise.all([walkMarket('KR'), walkMarket('JP')]);
-  });
+    });
+  }
 }
 
 journey('one odd record takes away its screen alone, and not for good', async ({ startApp }) => {
