@@ -61,6 +61,18 @@ test('grows page by page to its end, and a refresh leaves the first page alone',
   expect(list.current.hasNextPage).toBe(true);
 });
 
+test('a refresh asks again when the list has been changed before its answer', async () => {
+  const list = renderList();
+  await waitFor(() => expect(list.current.items).toHaveLength(2));
+  queryFn.mockImplementationOnce(async () => {
+    client.setQueryData(options.queryKey, { pages: [{ items: ['b'] }], pageParams: [0] });
+    return { items: ['a', 'b'] };
+  });
+  queryFn.mockResolvedValueOnce({ items: ['b'] });
+  await act(() => list.current.handleRefetch());
+  await waitFor(() => expect(list.current.items).toEqual(['b']));
+});
+
 test('a refresh isn’t undone by a next page that was still loading', async () => {
   const list = renderList();
   await waitFor(() => expect(list.current.items).toHaveLength(2));

@@ -69,7 +69,14 @@ export function useInfiniteList<Page, Item, Cursor = undefined>(
   /** Loads the first page and drops all others; fails as the load fails, and then changes nothing. */
   const handleRefetch = useCallback(async () => {
     const { queryKey: key, queryFn, initialPageParam: firstParam } = latest.current;
-    const firstPage = await queryFn(firstParam);
+    const countEdits = () => queryClient.getQueryState(key)?.dataUpdateCount;
+    let edits = countEdits();
+    let firstPage = await queryFn(firstParam);
+    // Whoever has been taken off the list meanwhile would come back with an answer from before.
+    while (edits !== countEdits()) {
+      edits = countEdits();
+      firstPage = await queryFn(firstParam);
+    }
     // A page that is still loading would come in behind the dropped ones and bring them back.
     void queryClient.cancelQueries({ queryKey: key, exact: true });
     queryClient.setQueryData<Pages<Page, Cursor>>(key, {
