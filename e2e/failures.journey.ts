@@ -21,6 +21,7 @@ const screens: readonly (readonly [path: string, text: SourceText | RegExp, only
   ['/irregular-recommendation?theme=recently_join', '{{value}} 가입', 'KR'],
   ['/explore/tag-search', '인기 태그', 'KR'],
   ['/personality-test-list', '성향 테스트'],
+  ['/profile/edit/personality-test', '프로필 공개'],
   ['/prompt/profile-qna', /인기 질문/, 'KR'],
   ['/prompt/sync-qna', '질문 건너뛰기'],
   ['/profile/edit/select-type/religion', '기타', 'KR'],

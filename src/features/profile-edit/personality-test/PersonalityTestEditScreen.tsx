@@ -10,6 +10,8 @@ import { createMbtiEntry } from '@/features/personality-tests/catalog/createActi
 import { useAddedPersonalityTest } from '@/features/personality-tests/catalog/useAddedPersonalityTest';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
 import { PersonalityTestListItem } from '@/ui/components/PersonalityTestListItem';
+import { joinQueries } from '@/ui/components/queryState';
+import { QueryView } from '@/ui/components/QueryView';
 import { Stack } from '@/ui/components/Stack';
 import { Typography } from '@/ui/components/Typography';
 import { useTagNotification } from '@/ui/overlays';
@@ -33,7 +35,7 @@ export function PersonalityTestEditScreen() {
   const { isJapan } = useCountry();
   const { bottom } = useSafeAreaInsets();
   const { data: myProfile, isFetchedAfterMount } = useMyProfile({ enabled: true, staleTime: 0 });
-  const { addedPersonalityDetails: results } = useAddedPersonalityTest({
+  const { query, addedPersonalityDetails: results } = useAddedPersonalityTest({
     enabled: isFetchedAfterMount,
   });
   const shown = myProfile?.custom.personalityTestDetails ?? [];
@@ -78,33 +80,37 @@ export function PersonalityTestEditScreen() {
       title={t('성향 테스트 결과.t')}
       HeaderRightComponent={isSaving && <ActivitySpinner style={styles.spinner} />}
     >
-      <SectionList
-        sections={sections}
-        keyExtractor={({ id }) => String(id)}
-        stickySectionHeadersEnabled={false}
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + 8 }]}
-        renderSectionHeader={({ section }) => (
-          <Typography
-            variant="bigBody2Sb"
-            role="heading"
-            style={[styles.heading, section !== sections[0] && styles.laterHeading]}
-          >
-            {section.title}
-          </Typography>
-        )}
-        renderItem={({ item, section }) => (
-          <PersonalityTestListItem
-            item={item}
-            isShowPublicTag
-            isPublic={section.isPublic}
-            onPressItem={({ id }) =>
-              setVisibility((current) => current && toggleVisibility(current, id))
-            }
+      <QueryView query={joinQueries(query)}>
+        {() => (
+          <SectionList
+            sections={sections}
+            keyExtractor={({ id }) => String(id)}
+            stickySectionHeadersEnabled={false}
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={[styles.content, { paddingBottom: bottom + 8 }]}
+            renderSectionHeader={({ section }) => (
+              <Typography
+                variant="bigBody2Sb"
+                role="heading"
+                style={[styles.heading, section !== sections[0] && styles.laterHeading]}
+              >
+                {section.title}
+              </Typography>
+            )}
+            renderItem={({ item, section }) => (
+              <PersonalityTestListItem
+                item={item}
+                isShowPublicTag
+                isPublic={section.isPublic}
+                onPressItem={({ id }) =>
+                  setVisibility((current) => current && toggleVisibility(current, id))
+                }
+              />
+            )}
           />
         )}
-      />
+      </QueryView>
     </Stack.View>
   );
 }
