@@ -101,7 +101,7 @@ journey('whom a man likes, accepts or blocks leaves all his other lists', async 
 });
 
 journey(
-  'whom a woman passes, sparks or blocks leaves all her other lists',
+  'whom a woman passes, sparks, rates or blocks is in the right lists alone',
   async ({ startApp }) => {
     const account = findAccount({ market: 'KR', gender: 'F', userState: 'active' });
     let names: string[] = [];
@@ -146,7 +146,12 @@ journey(
 
     await openTab(text('스테이션'));
     await expectOnly(untouched, passed, sparked, blocked);
+    await person(untouched).first().click();
+    await page.getByRole('button', { name: '별 5개 중 5개' }).click();
+    await page.getByText(text('으로 평가했어요')).waitFor();
+    await page.getByRole('button', { name: text('뒤로 가기') }).click();
     await page.getByRole('tab', { name: text('보낸 관심') }).click();
     await person(sparked).first().waitFor();
+    await person(untouched).first().waitFor();
   },
 );

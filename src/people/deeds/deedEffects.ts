@@ -20,7 +20,7 @@ export type Deed =
   | 'hide';
 
 /** What a deed does to the cached lists. */
-export type DeedEffects = {
+type DeedEffects = {
   changes: ListChanges;
   /** Who comes into a list, and what stands in those without names, is known to the server alone. */
   reloads?: readonly string[];

@@ -145,7 +145,7 @@ const chats = createPeopleList<InfiniteData<{ channels: Channel[] }>, Channel>({
 });
 
 /** Shows people or their words without telling whose they are: only the server can take them out. */
-export const NAMELESS = 'nameless';
+const NAMELESS = 'nameless';
 
 /** Holds nobody but the user, or people whom the user has chosen to look at. */
 const NOBODY = 'nobody';

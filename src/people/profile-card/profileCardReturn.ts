@@ -2,7 +2,7 @@ import type { ParamValue } from '@/core/navigation/routeParams';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 
-export type ProfileCardAction = 'send-like' | 'send-special-like' | 'accept-like' | 'block';
+type ProfileCardAction = 'send-like' | 'send-special-like' | 'accept-like' | 'block';
 
 /**
  * With these parameters a card returns to the recommendations, the people nearby or the people of a tag.

@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { useMyProfile } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { useTagNotification } from '@/ui/overlays';
-import { useCreateBlockFriendMutation } from '@/ui/sheets/typed/blockMutations';
 import { useBottomSheet } from '@/ui/sheets/useBottomSheet';
 
+import { useBlockContactsMutation } from './useBlockContactsMutation';
 import { useContacts } from './useContacts';
 
 /** The server takes no more of them at once. */
@@ -22,9 +22,7 @@ type BlockOptions = {
 export function useBlockFriendAction() {
   const { t } = useTranslation();
   const { data: myProfile, refetch } = useMyProfile({ enabled: true });
-  const { mutateAsync, isPending } = useCreateBlockFriendMutation({
-    onSuccess: () => void refetch(),
-  });
+  const { mutateAsync, isPending } = useBlockContactsMutation(() => void refetch());
   const { getContact } = useContacts();
   const bottomSheet = useBottomSheet();
   const toast = useTagNotification();
