@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import launchPicture from '@/assets/png/mirvo_jp_launching_banner.png';
@@ -14,8 +14,14 @@ import { RecommendationList } from './deck/RecommendationList';
 import { ImageBanner } from './ImageBanner';
 import { ProfileRecommendView } from './ProfileRecommendView';
 
+/** The picture has words on it up to its edges: on small phones it shrinks instead of losing them. */
+const BANNER_HEIGHT = 110;
+const BANNER_SHAPE = 1053 / 330;
+
 function LaunchBanner() {
   const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const paddingHorizontal = getSideSpace(12);
   const { external } = useUrl();
   const openStory = () =>
     safeRouter.navigate({
@@ -25,7 +31,8 @@ function LaunchBanner() {
   return (
     <ImageBanner
       items={[{ image: launchPicture, label: t('개발자 이야기.t'), onPress: openStory }]}
-      paddingHorizontal={getSideSpace(12)}
+      height={Math.min(BANNER_HEIGHT, (width - 2 * paddingHorizontal) / BANNER_SHAPE)}
+      paddingHorizontal={paddingHorizontal}
       containerStyle={styles.banner}
     />
   );
