@@ -62,7 +62,7 @@ export function Gallery({
   useErrorReport(photos.error, 'gallery/Gallery');
   useAppForegroundBackground({ onForeground: () => void photos.refetch() });
 
-  if (photos.isLoading)
+  if (photos.isPending)
     return <GalleryLoadingView variant="inline" containerStyle={styles.status} />;
   if (photos.error) return <GalleryErrorView variant="inline" containerStyle={styles.status} />;
 
