@@ -99,3 +99,23 @@ journey('photos of the computer can be sent, also after a refusal', async ({ sta
   await done.click();
   await until('the server has it', () => personOf(app, account).images.length === count + 1);
 });
+
+journey('the photo guideline leaves the library where it stood (JP)', async ({ startApp }) => {
+  const newcomer = findAccount({ market: 'JP', userState: 'sign_up_progressing' });
+  const japanese = textsOf('JP');
+  const { page, url } = await startApp({ account: newcomer });
+  page.on('dialog', (question) => void question.accept());
+  await page.waitForURL('**/sign-up/agreement');
+  await page.goto(`${url}/profile/profileImage/upload`);
+  await page.getByRole('checkbox').first().waitFor();
+  await page.getByRole('button', { name: japanese('갤러리 내리기') }).click();
+  const raise = page.getByRole('button', { name: japanese('갤러리 올리기') });
+  await raise.waitFor();
+  const topOf = async () => Math.round((await raise.boundingBox())?.y ?? 0);
+  await page.waitForTimeout(500);
+  const before = await topOf();
+  await page.getByRole('link', { name: japanese('프로필 가이드라인') }).click();
+  await page.waitForURL('**/modal-web-view**');
+  await page.goBack();
+  await until('the library stands where it stood', async () => (await topOf()) === before);
+});

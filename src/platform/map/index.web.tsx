@@ -13,6 +13,7 @@ import { Animated, StyleSheet, View, type ViewProps, type ViewStyle } from 'reac
 
 import type { Coordinates } from '@/platform/location';
 
+import { onSeenLayout } from '../seenLayout';
 import { loadLibrary, readRegion, toLatLng, zoomFor, type Library } from './leafletMap';
 import { tileAddress } from './tileAddress';
 import type { MapCircleProps, MapMarkerProps, MapViewProps } from './types';
@@ -141,10 +142,7 @@ export function MapView({
       aria-label={label}
       role="region"
       style={[styles.frame, { backgroundColor: ground }]}
-      onLayout={({ nativeEvent: { layout } }) => {
-        // A covered screen measures nothing, which is no news.
-        if (layout.width > 0) stage?.map.invalidateSize({ animate: false });
-      }}
+      onLayout={onSeenLayout(() => stage?.map.invalidateSize({ animate: false }))}
     >
       <View ref={frame} style={[StyleSheet.absoluteFill, { top: -bottomSpace }]} />
       <StageContext value={stage}>{stage && children}</StageContext>

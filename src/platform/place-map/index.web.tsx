@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { tileAddress } from '@/platform/map/tileAddress';
 
+import { onSeenLayout } from '../seenLayout';
 import { tilesAround } from './tilesAround';
 import type { PlaceMapProps } from './types';
 
@@ -16,9 +17,7 @@ export function PlaceMap({ ref, center, span, marker }: PlaceMapProps) {
       ref={ref as Ref<View>}
       aria-hidden
       style={styles.map}
-      onLayout={({ nativeEvent: { layout } }) =>
-        setSize({ width: layout.width, height: layout.height })
-      }
+      onLayout={onSeenLayout(({ width, height }) => setSize({ width, height }))}
     >
       {tiles.map(({ zoom: z, x, y, left, top, size: side }) => (
         <Image

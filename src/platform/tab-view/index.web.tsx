@@ -3,6 +3,8 @@ import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import type { Route, TabViewProps } from 'react-native-tab-view';
 
+import { onSeenLayout } from '../seenLayout';
+
 const SLIDE_MS = 250;
 /** How far a released page runs on, in seconds of its speed. */
 const RUN_ON = 0.2;
@@ -87,13 +89,7 @@ export function TabView<T extends Route>({
   const shared = { position, layout, jumpTo };
 
   return (
-    <View
-      style={[styles.frame, style]}
-      onLayout={({ nativeEvent }) => {
-        // A covered screen measures nothing, which is no news.
-        if (nativeEvent.layout.width > 0) setLayout(nativeEvent.layout);
-      }}
-    >
+    <View style={[styles.frame, style]} onLayout={onSeenLayout(setLayout)}>
       {renderTabBar?.({ ...shared, navigationState, options })}
       <GestureDetector gesture={swipe} touchAction={swipeEnabled ? 'pan-y' : 'auto'}>
         <View style={[styles.pager, clipped, pagerStyle]}>

@@ -9,6 +9,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { onSeenLayout } from '@/platform/seenLayout';
+
 const movement = { duration: 300, easing: Easing.out(Easing.cubic) };
 /** How far a released page runs on, in seconds of its speed. */
 const RUN_ON = 0.15;
@@ -100,10 +102,7 @@ export function MirvoPager<Item>({
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View
         style={[styles.frame, clipped, style]}
-        onLayout={({ nativeEvent }) => {
-          // A covered screen measures nothing, which is no news.
-          if (nativeEvent.layout.width > 0) setWidth(nativeEvent.layout.width);
-        }}
+        onLayout={onSeenLayout((layout) => setWidth(layout.width))}
       >
         <Animated.View style={[styles.pages, slide]}>
           {data.map((item, page) => {

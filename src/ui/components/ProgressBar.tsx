@@ -3,6 +3,7 @@ import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-n
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { animate } from '@/platform/motion';
+import { onSeenLayout } from '@/platform/seenLayout';
 import { useAnimatedValue } from '@/ui/hooks/useAnimatedValue';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -32,7 +33,7 @@ export function ProgressBar({ value, wrapperStyle, barStyle }: ProgressBarProps)
       role="progressbar"
       aria-valuenow={Math.round(value * 100)}
       style={[styles.track, { width: Math.floor(width / 3) }, wrapperStyle]}
-      onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
+      onLayout={onSeenLayout((layout) => setTrackWidth(layout.width))}
     >
       <Animated.View style={[styles.bar, barStyle, { transform: [{ translateX }] }]} />
     </View>

@@ -4,6 +4,8 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { onSeenLayout } from '@/platform/seenLayout';
+
 import { settledZoom, unzoomed, zoomAround, type Zoom } from './zoom';
 
 const SETTLE_MS = 200;
@@ -84,9 +86,7 @@ export function ZoomPage({ ref, isCurrent, isZoomed, onZoomChange, children }: Z
     <GestureDetector gesture={Gesture.Simultaneous(pinch, drag, doubleTap)} touchAction="none">
       <View
         style={styles.frame}
-        onLayout={({ nativeEvent: { layout } }) => {
-          if (layout.width > 0) setFrame({ width: layout.width, height: layout.height });
-        }}
+        onLayout={onSeenLayout(({ width, height }) => setFrame({ width, height }))}
       >
         <Animated.View style={[styles.picture, place]}>{children}</Animated.View>
       </View>

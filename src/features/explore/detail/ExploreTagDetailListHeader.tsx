@@ -9,6 +9,7 @@ import Animated, {
 
 import { useCountry } from '@/core/market';
 import { getEditTagCategoryMap } from '@/features/profile-edit/flow/tagCategories';
+import { onSeenLayout } from '@/platform/seenLayout';
 import { ExploreTagReviewStarRatingSelector } from '@/ui/components/ExploreTagReviewStarRatingSelector';
 import { getMbti } from '@/ui/components/getMbti';
 import { Touchable } from '@/ui/components/Touchable';
@@ -132,7 +133,7 @@ export function ExploreTagDetailListHeader({
           />
         )}
       </Animated.View>
-      <View onLayout={({ nativeEvent }) => onLayoutMyReviewBox(nativeEvent.layout.height)}>
+      <View onLayout={onSeenLayout(({ height }) => onLayoutMyReviewBox(height))}>
         {isMyTag && hasReviewed && (
           <MyTagReview {...myReview} category={category} onPress={openReviewMenu} />
         )}

@@ -80,10 +80,7 @@ function ExploreTagDetail(routeParams: ExploreTagDetailParams) {
       scrollY={scrollY}
       calculateTriggerPoint={calculateTriggerPoint}
       categoryBgColor={categoryBgColor}
-      onLayoutMyReviewBox={(height) => {
-        // A covered screen measures nothing, which is no news.
-        if (height > 0) setMyReviewHeight(height);
-      }}
+      onLayoutMyReviewBox={setMyReviewHeight}
     />
   );
   return (

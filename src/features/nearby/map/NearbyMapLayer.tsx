@@ -5,6 +5,7 @@ import type { NearbyCell } from '@/core/api/records/match';
 import { getDistance } from '@/core/getDistance';
 import type { Coordinates } from '@/platform/location';
 import type { MapRegion } from '@/platform/map';
+import { onSeenLayout } from '@/platform/seenLayout';
 import { haptic } from '@/ui/haptics';
 
 import type { HexListLoadingType } from '../data/useNearbyHexList';
@@ -123,13 +124,7 @@ export function NearbyMapLayer({
   };
 
   return (
-    <View
-      style={styles.layer}
-      onLayout={({ nativeEvent: { layout } }) => {
-        // A covered screen measures nothing, which is no news.
-        if (layout.height > 0) setHeight(layout.height);
-      }}
-    >
+    <View style={styles.layer} onLayout={onSeenLayout((layout) => setHeight(layout.height))}>
       <NearbyMapView
         ref={map}
         mapEnabled={mapEnabled}

@@ -1,8 +1,4 @@
-import BottomSheet, {
-  useBottomSheet,
-  useBottomSheetInternal,
-  type BottomSheetBackdropProps,
-} from '@gorhom/bottom-sheet';
+import BottomSheet, { useBottomSheet, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
@@ -11,6 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Touchable } from '@/ui/components/Touchable';
 import { haptic } from '@/ui/haptics';
 import { SheetBackground } from '@/ui/sheets/SheetBackground';
+import { useKeptPosition } from '@/ui/sheets/useKeptPosition';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { NEARBY } from '../nearby';
@@ -24,9 +21,7 @@ const { duration, easing, snapPoints } = NEARBY.bottomSheet;
 const Position = { MIN: 0, DEFAULT: 1, MAX: 2 };
 const standardMove = { duration, easing };
 const bounce = { duration: 100, easing };
-const atOnce = { duration: 1, easing };
 const ARRIVAL_DELAY = 100;
-const FINDING_MS = 50;
 
 /** Takes the touches beside a sheet that has been drawn up; the first one lets it down. */
 function Backdrop({ animatedIndex }: BottomSheetBackdropProps) {
@@ -47,18 +42,6 @@ function Backdrop({ animatedIndex }: BottomSheetBackdropProps) {
   ) : null;
 }
 
-/** Tells when the sheet knows again where it can stand: its positions are the space above it. */
-function PositionWatch({ onReturn }: { onReturn: () => void }) {
-  const { animatedDetentsState } = useBottomSheetInternal();
-  useAnimatedReaction(
-    () => (animatedDetentsState.get().detents?.[Position.DEFAULT] ?? 0) > 0,
-    (isKnown, wasKnown) => {
-      if (isKnown && wasKnown === false) scheduleOnRN(onReturn);
-    },
-  );
-  return null;
-}
-
 export type NearbyBottomSheetRef = { snapToDefault: () => void };
 
 type NearbyBottomSheetProps = NearbyBottomSheetCardListProps & {
@@ -74,14 +57,6 @@ export function NearbyBottomSheet({ ref, disableGesture, ...listProps }: NearbyB
   const arriving = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** Only a list that the user has waited for draws the sheet up. */
   const isAwaited = useRef(false);
-
-  /**
-   * Under another screen a browser gives the sheet no height, and with it the sheet loses its position.
-   * Where it stands then is no place of rest, and nobody should see it search for that afterwards.
-   */
-  const height = useRef(0);
-  const restingAt = useRef(Position.DEFAULT);
-  const [isLost, setIsLost] = useState(false);
 
   const isListReady = hasCardListCache && !isLoadingCardList;
   const [hasNobody, setHasNobody] = useState(false);
@@ -117,24 +92,16 @@ export function NearbyBottomSheet({ ref, disableGesture, ...listProps }: NearbyB
   }, [isListReady]);
   useEffect(() => () => clearTimeout(arriving.current), []);
 
-  const findPosition = () => {
-    snapTo(restingAt.current, atOnce);
-    setTimeout(() => setIsLost(false), FINDING_MS);
-  };
-  const handleChange = (position: number) => {
-    if (isLost || height.current === 0) return;
-    restingAt.current = position;
-    if (position === Position.MIN && !isPinMoving) snapTo(Position.DEFAULT, bounce);
-  };
+  const place = useKeptPosition({
+    sheet,
+    first: Position.DEFAULT,
+    onChange: (position) => {
+      if (position === Position.MIN && !isPinMoving) snapTo(Position.DEFAULT, bounce);
+    },
+  });
 
   return (
-    <View
-      style={[styles.room, isLost && styles.lost]}
-      onLayout={({ nativeEvent }) => {
-        height.current = nativeEvent.layout.height;
-        if (height.current === 0) setIsLost(true);
-      }}
-    >
+    <View style={[styles.room, place.isLost && styles.lost]} onLayout={place.measureRoom}>
       <BottomSheet
         ref={sheet}
         index={Position.DEFAULT}
@@ -154,9 +121,9 @@ export function NearbyBottomSheet({ ref, disableGesture, ...listProps }: NearbyB
         accessible={false}
         accessibilityRole={null}
         accessibilityLabel={null}
-        onChange={handleChange}
+        onChange={place.handleChange}
       >
-        <PositionWatch onReturn={findPosition} />
+        {place.watch}
         <NearbyBottomSheetCardList {...listProps} />
       </BottomSheet>
     </View>

@@ -2,6 +2,8 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { onSeenLayout } from '@/platform/seenLayout';
+
 export type BottomBarProps = PropsWithChildren<{
   /** Told the bar's height, which the card's content has to stay clear of. */
   onLayout: (height: number) => void;
@@ -12,10 +14,7 @@ export function BottomBar({ onLayout, children }: BottomBarProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View
-      onLayout={({ nativeEvent: { layout } }) => {
-        // A screen that another one covers measures nothing in the browser.
-        if (layout.height > 0) onLayout(layout.height);
-      }}
+      onLayout={onSeenLayout(({ height }) => onLayout(height))}
       style={[styles.bar, { paddingBottom: 8 + bottom }]}
     >
       {children}

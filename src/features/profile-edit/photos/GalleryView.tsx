@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PickerAsset, SetPickerAssets } from '@/core/photo';
+import { onSeenLayout } from '@/platform/seenLayout';
 
 import { Gallery } from './gallery/Gallery';
 import { GalleryBottomSheet } from './gallery/GalleryBottomSheet';
@@ -102,7 +103,7 @@ export function GalleryView({
       {useSelectedAssetsView && (
         <View
           style={styles.selected}
-          onLayout={({ nativeEvent }) => setSelectedHeight(nativeEvent.layout.height)}
+          onLayout={onSeenLayout(({ height }) => setSelectedHeight(height))}
         >
           {listHeader}
           <GallerySelectedAssetList

@@ -3,6 +3,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { onSeenLayout } from '@/platform/seenLayout';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import type { Range } from './ageRange';
@@ -125,10 +126,7 @@ export function AgeRangeSlider({ min, max, value, labels, onChange }: AgeRangeSl
     <GestureDetector gesture={tap}>
       <Animated.View
         style={styles.slider}
-        onLayout={({ nativeEvent: { layout } }) => {
-          // A screen that another one covers measures nothing in the browser.
-          if (layout.width > 0) trackWidth.set(layout.width);
-        }}
+        onLayout={onSeenLayout(({ width }) => trackWidth.set(width))}
       >
         <Animated.View style={styles.track} />
         <Animated.View style={[styles.fill, fill]} />

@@ -10,6 +10,7 @@ import { safeRouter } from '@/core/navigation/safeRouter';
 import type { PickerAsset } from '@/core/photo';
 import { ProfileImageGallery } from '@/features/profile-edit/photos/ProfileImageGallery';
 import { useProfileImage } from '@/features/profile-edit/photos/useProfileImage';
+import { onSeenLayout } from '@/platform/seenLayout';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { Stack } from '@/ui/components/Stack';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
@@ -70,7 +71,7 @@ export function UploadProfileImageScreen() {
       </View>
       <View
         style={[styles.bar, { paddingBottom: 8 + bottom }]}
-        onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
+        onLayout={onSeenLayout(({ height }) => setBarHeight(height))}
       >
         <MirvoButton
           size="large"

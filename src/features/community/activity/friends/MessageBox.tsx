@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
+import { onSeenLayout } from '@/platform/seenLayout';
 import { Text } from '@/ui/components/Text';
 import { Touchable } from '@/ui/components/Touchable';
 import { MirvoColor } from '@/ui/tokens/colors';
@@ -40,9 +41,7 @@ export function MessageBox({
           <View
             aria-hidden
             style={styles.measure}
-            onLayout={({ nativeEvent }) =>
-              onTextLayout(Math.round(nativeEvent.layout.height / LINE_HEIGHT))
-            }
+            onLayout={onSeenLayout(({ height }) => onTextLayout(Math.round(height / LINE_HEIGHT)))}
           >
             <Text {...look}>{message}</Text>
           </View>

@@ -8,6 +8,7 @@ import { isolate } from '@/core/i18n';
 import { CommunityPostMetadataRow } from '@/features/community/parts/CommunityPostMetadataRow';
 import { CommunityUserInfo } from '@/features/community/parts/CommunityUserInfo';
 import { parseContentWithNickname } from '@/features/community/parts/parseContentWithNickname';
+import { onSeenLayout } from '@/platform/seenLayout';
 import { Text } from '@/ui/components/Text';
 import { Touchable } from '@/ui/components/Touchable';
 import { MirvoColor } from '@/ui/tokens/colors';
@@ -86,9 +87,7 @@ export function CommunityActivityNotificationItem({
             <CommunityUserInfo.Avatar size={20} uri={isKnown ? actorProfileImage : undefined} />
             <View
               style={styles.text}
-              onLayout={({ nativeEvent }) =>
-                setIsWrapped(nativeEvent.layout.height > 1.5 * LINE_HEIGHT)
-              }
+              onLayout={onSeenLayout(({ height }) => setIsWrapped(height > 1.5 * LINE_HEIGHT))}
             >
               <Text weight="semibold" lineHeight={LINE_HEIGHT} color="black-op-60">
                 {parseContentWithNickname(content, actorNickname).map((piece, index) => (

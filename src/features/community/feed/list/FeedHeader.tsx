@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
+import { onSeenLayout } from '@/platform/seenLayout';
 import { Divider } from '@/ui/components/Divider';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -25,7 +26,7 @@ export function FeedHeader({ data, isStaleRefreshing, showAdBanner, onHeight }: 
   const isLoading = data.isBestLoading || isStaleRefreshing;
   const hasBestSection = isLoading || isBestError || bestPosts.length > 0;
   return (
-    <View onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
+    <View onLayout={onSeenLayout(({ height }) => onHeight(height))}>
       {hasBestSection && (
         <CommunityMainBestSection
           posts={bestPosts}

@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState, type RefObject } from 'react';
-import type { FlatList, LayoutChangeEvent } from 'react-native';
+import type { FlatList } from 'react-native';
+
+import { onSeenLayout } from '@/platform/seenLayout';
 
 /** The chip has changed its look by then. */
 const DELAY_MS = 200;
@@ -23,10 +25,8 @@ export function useScrollToPosts(
   }, [list, isLoading, headerHeight]);
 
   return {
-    // A covered screen measures nothing.
-    measureHeader: (height: number) => height > 0 && setHeaderHeight(height),
-    measureList: ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-      layout.height > 0 && setListHeight(layout.height),
+    measureHeader: setHeaderHeight,
+    measureList: onSeenLayout(({ height }) => setListHeight(height)),
     /** With few posts the header could not leave the screen, and would stop halfway. */
     leastContentHeight: headerHeight + listHeight,
     scrollToPosts: () => {

@@ -4,8 +4,10 @@ import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import type { PickerAsset } from '@/core/photo';
+import { onSeenLayout } from '@/platform/seenLayout';
 import { Touchable } from '@/ui/components/Touchable';
 import { SheetBackground } from '@/ui/sheets/SheetBackground';
+import { useKeptPosition } from '@/ui/sheets/useKeptPosition';
 import { MirvoColor } from '@/ui/tokens/colors';
 import { Size } from '@/ui/tokens/sizes';
 
@@ -82,6 +84,7 @@ export function GalleryBottomSheet({
   // The sheet tells its position once it has measured itself; before that it can't be moved.
   const [position, setPosition] = useState<number>();
   const isOpen = position !== LOWER;
+  const place = useKeptPosition({ sheet, first: UPPER, onChange: setPosition });
 
   const header: Header = {
     title: albums.title,
@@ -96,8 +99,11 @@ export function GalleryBottomSheet({
   return (
     <HeaderContext value={header}>
       <View
-        style={[styles.room, clipped]}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.room, clipped, place.isLost && styles.lost]}
+        onLayout={(event) => {
+          place.measureRoom(event);
+          onSeenLayout((layout) => setHeight(layout.height))(event);
+        }}
       >
         {height > 0 && (
           <BottomSheet
@@ -116,8 +122,9 @@ export function GalleryBottomSheet({
             accessible={false}
             accessibilityRole={null}
             accessibilityLabel={null}
-            onChange={setPosition}
+            onChange={place.handleChange}
           >
+            {place.watch}
             <MediaPermission fallback={<PermissionFallback containerStyle={styles.fallback} />}>
               <Gallery
                 assets={assets}
@@ -142,6 +149,7 @@ const clipped: ViewStyle = Platform.select<object>({
 
 const styles = StyleSheet.create({
   room: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
+  lost: { opacity: 0 },
   background: {
     borderRadius: 12,
     backgroundColor: MirvoColor.White,
