@@ -57,6 +57,16 @@ journey('a payment is told as it is, whichever step fails', async ({ startApp })
   await seeToast(app, text('결제가 완료되었어요'));
   await seeBalance(app, 140);
 
+  // The server credits, and then can't tell the new balance.
+  app.backend.controls.faults = [
+    { method: 'GET', path: '/api/mirvo/store/v1/balance', status: 500 },
+  ];
+  await packOf(app, 20).click();
+  await pay(app);
+  await seeToast(app, text('결제가 완료되었어요'));
+  await seeBalance(app, 160);
+  app.backend.controls.faults = [];
+
   // The server credits, and its answer gets lost.
   let losses = 1;
   await page.route(`**${creditPath}`, async (route) => {
@@ -67,17 +77,17 @@ journey('a payment is told as it is, whichever step fails', async ({ startApp })
   await packOf(app, 60).click();
   await pay(app);
   await seeToast(app, text('결제가 완료되었어요'));
-  await seeBalance(app, 200);
+  await seeBalance(app, 220);
 
   // The server refuses, and the user presses again: the store takes no money for what is paid.
   refuseCredits(app, 1);
   await packOf(app, 130).click();
   await pay(app);
   await seeToast(app, text('결제가 완료되지 않았어요. 다시 시도해주세요'));
-  await seeBalance(app, 200);
+  await seeBalance(app, 220);
   await packOf(app, 130).click();
   await seeToast(app, text('결제가 완료되었어요'));
-  await seeBalance(app, 330);
+  await seeBalance(app, 350);
 });
 
 journey('what was paid for arrives later, and at its buyer alone', async ({ startApp }) => {

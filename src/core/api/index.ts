@@ -10,6 +10,7 @@ export type { QueryKeyName } from './queryKey';
 export {
   describeError,
   getErrorStatus,
+  getErrorDescription,
   getErrorType,
   isFeatureSuspendedError,
   isMaintenanceError,

@@ -22,6 +22,10 @@ function getErrorContent(error: unknown): ErrorContent | undefined {
 
 export const getErrorType = (error: unknown): string | undefined => getErrorContent(error)?.type;
 
+/** The server's words on its refusal, where a type stands for several. */
+export const getErrorDescription = (error: unknown): string | undefined =>
+  getErrorContent(error)?.description;
+
 export const getErrorStatus = (error: unknown): number | undefined =>
   isAxiosError(error) ? error.response?.status : undefined;
 

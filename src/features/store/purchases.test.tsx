@@ -127,6 +127,14 @@ test.each([
   expect(billing.finishTransaction).toHaveBeenCalledTimes(end === 'refused' ? 0 : 1);
 });
 
+test('who can not know whether the biscuits have come is not told that they have not', async () => {
+  const store = await createTestStore();
+  await store.buyPack();
+  store.server.postItem.mockRejectedValue(call());
+  await store.reportPurchase(pack);
+  expect(store.toasts()).toEqual(['결제 결과를 확인하지 못했어요. 다시 시도해주세요']);
+});
+
 test('what an earlier run has left comes with the start, once the products are known', async () => {
   billing.getAvailablePurchases.mockResolvedValueOnce([pack, { ...pack, buyer: 'somebody else' }]);
   const showProducts = hold(billing.fetchProducts as never, [

@@ -17,6 +17,9 @@ import type {
 
 type ConsumableItemQuery = { consumableActionType: ConsumableActionType; feature?: string };
 
+/** The app is locked until the server has answered, and asking it again credits nothing twice. */
+const whilePaying = { timeout: 15_000 };
+
 export const getStoreData = (client: HttpCalls) => ({
   getStoreProduceItems: () =>
     client.get<ApiBody<ProduceItems>>('/api/mirvo/store/v1/produce-items'),
@@ -25,12 +28,16 @@ export const getStoreData = (client: HttpCalls) => ({
   getStoreSubscription: () =>
     client.get<ApiBody<SubscriptionStatus>>('/api/mirvo/store/v1/subscription'),
   postStoreSubscription: (request: SubscriptionRegistration) =>
-    client.post<ApiBody<SubscriptionRegistered>>('/api/mirvo/store/v1/subscription', request),
+    client.post<ApiBody<SubscriptionRegistered>>(
+      '/api/mirvo/store/v1/subscription',
+      request,
+      whilePaying,
+    ),
   getStoreBalances: () => client.get<ApiBody<StoreBalance[]>>('/api/mirvo/store/v1/balance'),
   getStoreExpiringBalances: () =>
     client.get<ApiBody<ExpiringBalance[]>>('/api/mirvo/store/v1/balance/expiring'),
   postItem: (receipt: PurchaseReceipt) =>
-    client.post<ApiBody<PurchaseResult>>('/api/mirvo/store/v1/item', receipt),
+    client.post<ApiBody<PurchaseResult>>('/api/mirvo/store/v1/item', receipt, whilePaying),
   getConsumableItemBy: (params: ConsumableItemQuery) =>
     client.get<ApiBody<ConsumableItem>>('/api/mirvo/store/v1/consumable-item', { params }),
   getStoreTransactionHistories: (params: { previousId?: number } = {}) =>

@@ -34,7 +34,7 @@ function ProfileEditNickname() {
     setIsEdited(true);
   };
 
-  // The user can try a refused name again, or another one.
+  // Whoever has been refused can try again, or another name.
   const handlePressChangeNickname = () => changeNickname(nickname, current).catch(() => undefined);
 
   return (

@@ -108,12 +108,13 @@ test('who lacks biscuits is sold some and asked again', async () => {
   expect(end).toHaveBeenCalledWith('done');
 });
 
-test('another refusal ends the change and keeps the editor open', async () => {
-  const { putProfile, end } = await open(paid);
+test('another refusal is told, and keeps the editor open', async () => {
+  const { putProfile, toast, end } = await open(paid);
   const error = refusal('duplicate_error');
   putProfile.mockRejectedValueOnce(error);
   await closeSheet(true);
   expect(end).toHaveBeenCalledWith(error);
+  expect(toast).toHaveBeenCalledTimes(1);
   expect(mockSell).not.toHaveBeenCalled();
   expect(mockLeave).not.toHaveBeenCalled();
 });

@@ -13,6 +13,9 @@ import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 
+import { useEditToasts } from '../useEditToasts';
+import { useSpacedName } from '../useSpacedName';
+
 /** A new nickname costs biscuits, or one of the user's free changes. */
 export function useChangeNickname() {
   const { t } = useTranslation();
@@ -26,6 +29,8 @@ export function useChangeNickname() {
   const sheet = useBottomSheet();
   const toast = useTagNotification();
   const leave = useLeaveScreen();
+  const { showFailed } = useEditToasts();
+  const spaced = useSpacedName();
   const [isChanging, setIsChanging] = useState(false);
 
   const getQuestion = ({ isConsumable, itemCategory, itemAmount }: Partial<ConsumableItem>) =>
@@ -62,7 +67,7 @@ export function useChangeNickname() {
       if (!isOpen) resolve(false);
     });
 
-  /** Ends without a change when the user doesn't confirm it; fails when the server refuses it. */
+  /** Ends without a change when the user doesn't confirm it; fails once a refusal has been told. */
   const changeNickname = async (next: string, current: string | undefined): Promise<void> => {
     if (next === current) return;
     deviceKeyboard.dismiss();
@@ -78,7 +83,10 @@ export function useChangeNickname() {
       const isUnpaid = isPointNotEnoughError(error);
       if (isUnpaid) await pauseBetweenSheets('afterRefusal');
       setIsChanging(false);
-      if (!isUnpaid) throw error;
+      if (!isUnpaid) {
+        showFailed(spaced(t('닉네임.t')));
+        throw error;
+      }
       const askAgain = () => changeNickname(next, current);
       await purchaseConsumableWithBottomSheet({
         args: {

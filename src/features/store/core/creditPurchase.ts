@@ -2,7 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 
 import { userEvent, type EventProperties } from '@/core/analytics';
 import { createQueryKey, HttpStatus, type ApiClient } from '@/core/api';
-import type { SubscriptionStatus } from '@/core/api/records/store';
+import type { StoreBalance, SubscriptionStatus } from '@/core/api/records/store';
 import { reportBugsnag } from '@/core/crash';
 
 import { getPurchaseType } from './productKinds';
@@ -14,6 +14,8 @@ import {
 import type { Credit, PurchaseParts } from './purchaseMachine';
 import { packsQuery, plansQuery, subscriptionQuery } from './storeQueries';
 import type { PurchaseMetadata, StorePurchase } from './types';
+
+const balancesKey = createQueryKey('StoreBalances');
 
 /** Only the Android store numbers its orders like this. */
 const isAndroidOrder = (transactionId: string) => transactionId.startsWith('GPA');
@@ -100,8 +102,12 @@ export function createCredit({ apiClient, queryClient }: Server): PurchaseParts[
       })
       // Also a call that has failed may have changed it.
       .finally(() => {
-        void queryClient.invalidateQueries({ queryKey: createQueryKey('StoreBalances') });
+        void queryClient.invalidateQueries({ queryKey: balancesKey });
       });
+    // Loading them anew may fail, and the old number would belie what the user is told now.
+    queryClient.setQueryData<StoreBalance[]>(balancesKey, [
+      { category: 'point', balance: credited.updatedBalanceAmount },
+    ]);
     logRevenue(purchase, metadata, {
       title: iapItem.title,
       price: customItem.price,

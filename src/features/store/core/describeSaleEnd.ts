@@ -1,6 +1,7 @@
 import { translate, type TextKey } from '@/core/i18n';
 import type { TagNotificationOption } from '@/ui/overlays';
 
+import { isUnanswered } from './creditPurchase';
 import type { SaleEnd } from './sales';
 
 type Toast = { type: TagNotificationOption['type']; text: TextKey };
@@ -10,18 +11,29 @@ const unfinished: Toast = {
   text: '결제가 완료되지 않았어요. 다시 시도해주세요.t',
 };
 
+/** The money is gone, and perhaps the goods are there: trying again asks for them and costs nothing. */
+const unanswered: Toast = {
+  type: 'warn',
+  text: '결제 결과를 확인하지 못했어요. 다시 시도해주세요.t',
+};
+
 const toasts: Partial<Record<SaleEnd['result'], Toast>> = {
   failed: unfinished,
   refused: unfinished,
   otherBuyer: { type: 'warn', text: '다른 계정이 구매한 상품이라 지금은 살 수 없어요.t' },
 };
 
+function chooseToast(end: SaleEnd, boughtText: TextKey): Toast | undefined {
+  if (end.result === 'bought') return { type: 'positive', text: boughtText };
+  if (end.result === 'refused' && isUnanswered(end.error)) return unanswered;
+  return toasts[end.result];
+}
+
 /** What the user is told of a sale. Whoever has called it off knows. */
 export function describeSaleEnd(
-  { result }: SaleEnd,
+  end: SaleEnd,
   boughtText: TextKey,
 ): TagNotificationOption | undefined {
-  const toast =
-    result === 'bought' ? { type: 'positive' as const, text: boughtText } : toasts[result];
+  const toast = chooseToast(end, boughtText);
   return toast && { type: toast.type, message: translate(toast.text) };
 }

@@ -114,7 +114,7 @@ test('a purchase that the store reports twice is credited once, also without an 
   const first = { productId: pack, purchaseToken: 'one' };
   const second = { productId: pack, purchaseToken: 'two' };
   const reports = [first, first, second].map(sales.hearPurchase);
-  expect(await Promise.all(reports)).toEqual([true, true, true]);
+  expect(await Promise.all(reports)).toEqual([true, false, true]);
   expect(world.credits).toHaveLength(2);
 });
 
@@ -131,6 +131,23 @@ test('another user of the phone neither gets the purchase nor loses it', async (
   await start().machine.deliverUnfinished();
   await start('me').machine.deliverUnfinished();
   expect(world.credits).toEqual(['me GPA.1']);
+});
+
+test('whoever signs in while the server is asked gets nothing of it', async () => {
+  const credit = jest.fn(async () => {
+    machine.setBuyer({ name: 'you', hasPlans: false });
+    throw new Error('lost');
+  });
+  const { store } = createWorld().start();
+  const machine = createPurchaseMachine({
+    store,
+    credit,
+    isUnanswered: () => true,
+    wait: async () => undefined,
+  });
+  machine.setBuyer({ name: 'me', hasPlans: false });
+  await expect(machine.deliver({ productId: pack, transactionId: 'GPA.1' })).rejects.toThrow();
+  expect(credit).toHaveBeenCalledTimes(1);
 });
 
 test('a sale runs alone, and ends when the store can not be asked', async () => {

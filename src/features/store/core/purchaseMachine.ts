@@ -81,6 +81,7 @@ export function createPurchaseMachine({
 
   const askServer: PurchaseParts['credit'] = async (purchase, metadata) => {
     const startedAt = Date.now();
+    const payer = buyer?.name;
     for (const pause of ASK_SERVER_AGAIN_MS) {
       try {
         return await credit(purchase, metadata);
@@ -89,6 +90,8 @@ export function createPurchaseMachine({
         if (isHopeless || !isUnanswered(error)) throw error;
       }
       await wait(pause);
+      // The server credits whoever is signed in.
+      if (buyer?.name !== payer) throw new Error('The buyer has signed out');
     }
     return credit(purchase, metadata);
   };
@@ -105,11 +108,13 @@ export function createPurchaseMachine({
     return answer;
   };
 
-  /** Resolves with the server's word. Whoever comes while the server is asked gets the same one. */
+  /** Resolves with the server's word. Only one caller hears "credited", so that the user is told once. */
   const deliver: PurchaseParts['credit'] = async (purchase, metadata) => {
+    if (!isOwn(purchase)) throw new Error('Somebody else has bought this');
     const held = hold(purchase);
     if (held.stage === 'credited') return 'known';
-    held.crediting ??= take(held, metadata).finally(() => {
+    if (held.crediting) return (await held.crediting) === 'nothing' ? 'nothing' : 'known';
+    held.crediting = take(held, metadata).finally(() => {
       held.crediting = undefined;
     });
     return held.crediting;

@@ -36,10 +36,7 @@ export function useDeliveries(machine: PurchaseMachine, sales: Sales) {
   }, [sales]);
 
   useEffect(() => {
-    if (!account) {
-      machine.setBuyer();
-      return undefined;
-    }
+    if (!account) return undefined;
     let isCurrent = true;
     const start = async () => {
       const name = await billing.nameBuyer(account);
@@ -51,6 +48,7 @@ export function useDeliveries(machine: PurchaseMachine, sales: Sales) {
     start().catch(() => undefined);
     return () => {
       isCurrent = false;
+      machine.setBuyer();
     };
   }, [machine, account, isSubscriptionAvailable]);
 }

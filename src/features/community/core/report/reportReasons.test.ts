@@ -1,4 +1,4 @@
-import axios from 'axios';
+import axios, { AxiosError } from 'axios';
 
 import { ApiError } from '@/core/api';
 import { createTestServer, refuse } from '@/core/api/testServer';
@@ -16,8 +16,9 @@ test.each([
   expect(explainReportFailure(failure)).toBe(message);
 });
 
-test('a failure without an answer asks for patience', () => {
-  expect(explainReportFailure(new ApiError(new Error('Network Error')))).toBe(
-    '잠시 후 다시 시도해주세요.t',
-  );
+test.each([
+  ['no answer', new Error('Network Error')],
+  ["a gateway's page", Object.assign(new AxiosError(), { response: { data: '<html>' } })],
+])('%s asks for patience', (_, failure) => {
+  expect(explainReportFailure(new ApiError(failure))).toBe('잠시 후 다시 시도해주세요.t');
 });

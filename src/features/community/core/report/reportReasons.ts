@@ -1,4 +1,4 @@
-import { ApiError, getErrorType } from '@/core/api';
+import { getErrorDescription, getErrorType } from '@/core/api';
 import type { TextKey } from '@/core/i18n';
 
 export type CommunityReportReason =
@@ -30,8 +30,7 @@ export const isFinalReportFailure = (error: unknown): boolean =>
 /** The server tells its refusals of one type apart in words only. */
 export function explainReportFailure(error: unknown): TextKey {
   const type = getErrorType(error);
-  const description =
-    (error instanceof ApiError ? error.response?.data.content.description : undefined) ?? '';
+  const description = getErrorDescription(error) ?? '';
   if (type === 'not_found_error') return '신고 대상을 찾을 수 없어요.t';
   if (type === 'bad_request_error') {
     if (description.includes('Already reported this content')) return '이미 신고가 접수되었어요.t';
