@@ -5,7 +5,7 @@ import type { CommunityPostType } from '@/core/api/records/community';
 import { DevError } from '@/core/errors';
 import { useTextLimitToast } from '@/ui/hooks/useTextLimitToast';
 
-import { useCommunityIdentity } from '../core';
+import { useCommunityIdentity, useCommunityMetadataQuery } from '../core';
 import { CONTENT_LENGTH, isComplete, normalizeTitle, TITLE_LENGTH } from './createRules';
 import { useCommunityCreateMedia } from './media/useCommunityCreateMedia';
 import { useBackGuard } from './useBackGuard';
@@ -26,7 +26,11 @@ function useCommunityCreate({ initialCategoryId, postType }: CreateOptions) {
     maxLength: CONTENT_LENGTH,
     message: limitMessage,
   });
-  const identity = useCommunityIdentity({ initialCategoryId });
+  const { data: metadata } = useCommunityMetadataQuery();
+  const identity = useCommunityIdentity({
+    // An address may name no category, and without one nothing could be posted.
+    initialCategoryId: initialCategoryId ?? metadata?.categories[0]?.id,
+  });
   const media = useCommunityCreateMedia();
   const region = useRegionChoice();
   const { submit, isSubmitted } = useSubmitPost();

@@ -28,3 +28,19 @@ test.each([
   expect(safeRouter.replace).toHaveBeenCalledTimes(replacements);
   client.clear();
 });
+
+test('two quick presses make one post, and a refused one can be sent again', async () => {
+  const createPost = jest.fn(async () => ({ data: { id: 5 } }));
+  createPost.mockRejectedValueOnce(new Error('refused'));
+  const { client, render } = createTestServices({ community: { createPost } });
+  const { now } = await render(useSubmitPost);
+  const pressTwice = () => {
+    const { submit } = now();
+    return act(() => Promise.all([submit(post), submit(post)]));
+  };
+  await pressTwice();
+  expect(createPost).toHaveBeenCalledTimes(1);
+  await pressTwice();
+  expect(createPost).toHaveBeenCalledTimes(2);
+  client.clear();
+});

@@ -1,4 +1,5 @@
 import { useNavigation } from 'expo-router';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
@@ -33,7 +34,11 @@ export function useSubmitPost() {
     });
   };
 
+  /** A second press must not make a second post, also before the button shows that it is disabled. */
+  const isSent = useRef(false);
   const submit = async (post: CommunityPostCreation) => {
+    if (isSent.current) return;
+    isSent.current = true;
     try {
       const { id } = await createPost(post);
       // Who has left meanwhile would lose the screen that they are on now.
@@ -45,10 +50,10 @@ export function useSubmitPost() {
       }
       userEvent.log('write_community_post', {}, [UserEventTarget.AMPLITUDE]);
     } catch (error) {
+      isSent.current = false;
       explainFailure(error);
     }
   };
 
-  /** A second press must not make a second post. */
   return { submit, isSubmitted: isPending || isSuccess };
 }
