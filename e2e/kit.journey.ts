@@ -53,32 +53,6 @@ journey('a like sheet tells how it was left', async ({ openGallery }) => {
   await expectAnswer(page, '"close"');
 });
 
-journey('a user is reported and blocked, each once', async ({ openGallery }) => {
-  const { page, url, backend } = await openGallery('');
-  const me = personOf({ backend }, findAccount({ gender: 'M', userState: 'active' }));
-  const other = personOf({ backend }, findAccount({ gender: 'F', userState: 'active' }));
-  const params = new URLSearchParams({
-    server: backend.url,
-    token: backend.sessions.start(me.id).accessToken,
-    userId: String(other.id),
-    profileId: String(other.profileId),
-  });
-  await page.goto(`${url}/sheets?${params}`);
-  const sheet = page.getByRole('dialog');
-  for (const [opener, button, outcome] of [
-    ['report', '신고하기', '신고가 접수되었어요'],
-    ['report', '신고하기', '이미 신고가 접수되었어요'],
-    ['block', '차단하기', '차단이 완료되었습니다'],
-    ['block', '차단하기', '이미 차단된 사용자입니다'],
-  ] as const) {
-    await press(page, opener);
-    if (opener === 'report') await sheet.getByText('허위 프로필, 스팸').click();
-    await sheet.getByRole('button', { name: button }).click();
-    await page.getByRole('button', { name: outcome, exact: true }).waitFor();
-    await sheet.waitFor({ state: 'hidden' });
-  }
-});
-
 /** Whether this frame has a sheet over a darkened screen. */
 const showsSheet = (page: Page) =>
   page.evaluate(() => {

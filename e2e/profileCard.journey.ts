@@ -56,3 +56,22 @@ journey('a spark is read and accepted on its sender’s card', async ({ startApp
   await until('the card closes', () => !page.url().includes('profile-card'));
   if (backend.world.blocks.all().length !== 1) throw new Error('Nobody is blocked');
 });
+
+journey('a user is reported once and knows it the second time', async ({ startApp }) => {
+  const account = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
+  const app = await startApp({ account });
+  const { page, backend } = app;
+  const other = personOf(app, findAccount({ market: 'KR', gender: 'F', userState: 'active' }));
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await page.goto(app.url + cardPath({ profile: { id: other.profileId }, from: 'recommendation' }));
+  for (const outcome of ['신고가 접수되었어요', '이미 신고가 접수되었어요']) {
+    await press('더보기');
+    await press('신고하기');
+    await page.getByText('허위 프로필, 스팸').click();
+    await press('신고하기');
+    await page.getByRole('button', { name: outcome, exact: true }).waitFor();
+    await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  }
+  const reports = backend.world.reports.filter(({ targetUserId }) => targetUserId === other.id);
+  if (reports.length !== 1) throw new Error(`${reports.length} reports have arrived`);
+});

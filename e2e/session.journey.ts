@@ -62,7 +62,11 @@ journey('two windows of a browser stay signed in', async ({ startApp }) => {
     await Promise.all([first, second].map(leaveAndReturn));
     const isAnswered = ({ path, status }: (typeof controls.calls)[number]) =>
       path.endsWith('/auth/v1/gateway') && status === 200;
-    await until('both are answered', () => controls.calls.filter(isAnswered).length === 2);
+    // A window may ask more than once on its return.
+    await until(
+      'both are answered',
+      () => tokenCalls(first).length > 0 && controls.calls.filter(isAnswered).length >= 2,
+    );
     if (tokenCalls(first).length !== 1) throw new Error('Both have asked for new tokens');
   }
 

@@ -107,6 +107,16 @@ test('a refusal of the old token that comes after the renewal starts no second o
   expect(onChangeState).not.toHaveBeenCalled();
 });
 
+test('a call of a user who has signed out is not sent again for the next one', async () => {
+  const { client, calls } = createClient(() => {
+    client.setTokens('');
+    client.setTokens('of the next user');
+    return expired;
+  });
+  await expect(client.post(path)).rejects.toThrow();
+  expect(authorizations(calls)).toEqual(['bearer old']);
+});
+
 test('cancelled calls fail with the refusal that parked them', async () => {
   const { client } = createClient(() => expired);
   const outcome = Promise.allSettled([client.get(path), client.get(path)]);

@@ -51,8 +51,8 @@ type ParkedCall = Record<FlushCommand, () => void>;
 
 type Call = AxiosRequestConfig & CallOptions;
 
-/** A call as it was sent, and how often tokens have been renewed for it. */
-type SentCall = InternalAxiosRequestConfig & { renewals?: number };
+/** A call as it was sent: how often tokens have been renewed for it, and after which sign-out it began. */
+type SentCall = InternalAxiosRequestConfig & { renewals?: number; signOuts?: number };
 
 /** Tokens can expire once more while a call waits; one that they never help must not go round for ever. */
 const MOST_RENEWALS = 3;
@@ -123,6 +123,7 @@ export class ApiClient implements HttpCalls {
 
   readonly instance: AxiosInstance;
   private headers?: Headers;
+  private signOuts = 0;
   private readonly listeners = createListeners<[{ state: CallState }]>();
   private onSystemErrorCallback?: (description: string) => void;
   private onAccessTokenEmptyCallback?: () => void;
@@ -184,6 +185,7 @@ export class ApiClient implements HttpCalls {
   }
 
   setTokens(accessToken: string) {
+    if (accessToken === '' && this.accessToken !== '') this.signOuts += 1;
     this.accessToken = accessToken;
   }
 
@@ -229,7 +231,8 @@ export class ApiClient implements HttpCalls {
     this.onFeatureSuspendedCallback = callback;
   }
 
-  private addHeaders(config: InternalAxiosRequestConfig) {
+  private addHeaders(config: SentCall) {
+    config.signOuts ??= this.signOuts;
     // What the call itself sets stays. One that brings its token doesn't depend on who is signed in.
     const { headers, url } = config;
     headers.set(this.getHeaders({ url: headers.has('Authorization') ? undefined : url }), false);
@@ -249,8 +252,10 @@ export class ApiClient implements HttpCalls {
       this.onSystemErrorCallback?.(getMaintenanceDescription(failure));
     } else if (isTokenExpiredError(failure) && axios.isAxiosError(failure)) {
       const call: SentCall | undefined = failure.config;
-      const { renewals = 0 } = call ?? {};
-      if (call && renewals < MOST_RENEWALS && !neverParkedPaths.includes(call.url ?? '')) {
+      const { renewals = 0, signOuts } = call ?? {};
+      const canBeRenewed = renewals < MOST_RENEWALS && !neverParkedPaths.includes(call?.url ?? '');
+      // What one user has asked for must not be done in the name of the next.
+      if (call && canBeRenewed && signOuts === this.signOuts) {
         return this.renewAndRetry(call, failure);
       }
     }

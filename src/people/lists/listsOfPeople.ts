@@ -11,7 +11,7 @@ import { createPeopleList } from './peopleList';
 import type { PeopleList } from './peopleList';
 
 /** A page that people have been taken off. On the server those behind them have moved up. */
-export type StationPage = StationBody & { hasGap?: boolean };
+type StationPage = StationBody & { hasGap?: boolean };
 export type StationPages = InfiniteData<StationPage, unknown>;
 
 type Card = { profileId: number; isProfileUnlock: boolean };

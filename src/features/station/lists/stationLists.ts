@@ -7,5 +7,3 @@ export type StationListName =
   | 'StationProfileView';
 
 export type StationMoreListName = `${StationListName}More`;
-
-export const moreListOf = <List extends StationListName>(list: List) => `${list}More` as const;
