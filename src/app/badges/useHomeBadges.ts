@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { createQueryKey, queryRetry, useDataSource } from '@/core/api';
+import { createQueryKey, queryRetry, untilKnown, useDataSource } from '@/core/api';
 import { useMyProfile } from '@/core/session';
 
 type Options = { enabled?: boolean };
@@ -11,6 +11,7 @@ export function useExploreTagBadgeManager({ enabled = false }: Options) {
   const cache = useQueryClient();
   const queryKey = createQueryKey('ExploreTagBadge');
   const { data, refetch } = useQuery({
+    ...untilKnown,
     queryKey,
     queryFn: async () => (await apiClient.tag.getTagBadge()).data,
     enabled,

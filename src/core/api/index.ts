@@ -3,7 +3,13 @@ export { ApiClient } from './ApiClient';
 export { ApiError } from './ApiError';
 export { DataSourceProvider } from './DataSourceProvider';
 export { HttpStatus } from './HttpStatus';
-export { queryClient, queryRetry, renewServerData } from './queryClient';
+export {
+  queryClient,
+  queryRetry,
+  renewServerData,
+  retryFailedLoads,
+  untilKnown,
+} from './queryClient';
 export { failureWords } from './mutationMeta';
 export { createQueryKey, QueryKey } from './queryKey';
 export type { QueryKeyName } from './queryKey';

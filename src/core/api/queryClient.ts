@@ -1,4 +1,6 @@
-import { QueryClient } from '@tanstack/react-query';
+import { QueryClient, replaceEqualDeep } from '@tanstack/react-query';
+import type { Query } from '@tanstack/react-query';
+import { AxiosError } from 'axios';
 
 import { raceTimeout } from '@/core/raceTimeout';
 
@@ -10,12 +12,17 @@ const isEmptyTokenError = (error: unknown) =>
   error.cause instanceof Error &&
   error.cause.name === 'AccessTokenEmptyError';
 
+/** Whoever has waited that long wants to be told, not to wait as long once more. */
+const isTimeOut = (error: unknown) =>
+  error instanceof ApiError && error.code === AxiosError.ECONNABORTED;
+
 /** Retries up to `count` times, unless asking again can't help. */
 export const queryRetry =
   (count: number) =>
   (failureCount: number, error: unknown): boolean =>
     !isEmptyTokenError(error) &&
     !isFeatureSuspendedError(error) &&
+    !isTimeOut(error) &&
     getErrorType(error) !== 'not_found_error' &&
     failureCount < count;
 
@@ -23,15 +30,42 @@ export const queryRetry =
 const retryDelay = (failureCount: number) => Math.min(500 * 2 ** failureCount, 2000);
 
 /**
+ * Keeps what has not changed the same object. What odd records add up to is no number, and never equals
+ * itself: a screen would draw it anew without end. Such data counts as not loaded.
+ */
+function shareUnchanged(known: unknown, loaded: unknown): unknown {
+  if (Number.isNaN(loaded)) throw new TypeError('The records hold no number');
+  return replaceEqualDeep(known, loaded);
+}
+
+/**
  * The one cache of server data. Calls are made and fail without a network too, instead of waiting in
  * silence for its return: a screen can then say so, and a payment never goes out unexpectedly late.
  */
 export const queryClient = new QueryClient({
   defaultOptions: {
-    queries: { retry: queryRetry(2), retryDelay, networkMode: 'always' },
+    queries: {
+      retry: queryRetry(2),
+      retryDelay,
+      networkMode: 'always',
+      structuralSharing: shareUnchanged,
+    },
     mutations: { networkMode: 'always' },
   },
 });
+
+const hasFailed = ({ state }: Pick<Query, 'state'>) => state.status === 'error';
+
+/** Whoever presses one "try again" means all that has failed, also what would only show behind it. */
+export const retryFailedLoads = (): Promise<void> =>
+  queryClient.refetchQueries({ type: 'active', predicate: hasFailed }, { cancelRefetch: false });
+
+const ASK_AGAIN_MS = 15_000;
+
+/** Options for what a screen leaves out while it isn't known: nobody could press "try again" for it. */
+export const untilKnown = {
+  refetchInterval: (query: Pick<Query, 'state'>) => hasFailed(query) && ASK_AGAIN_MS,
+};
 
 const RENEWAL_MS = 10_000;
 

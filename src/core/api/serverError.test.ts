@@ -52,6 +52,7 @@ test('queries are retried unless asking again cannot help', () => {
   const ordinary = new ApiError(failure(500, {}));
   expect([0, 1, 2].map((count) => retry(count, ordinary))).toEqual([true, true, false]);
   expect(retry(0, new ApiError(new AccessTokenEmptyError('')))).toBe(false);
+  expect(retry(0, new ApiError(new AxiosError('', AxiosError.ECONNABORTED)))).toBe(false);
   expect(retry(0, failure(403, { content: { type: 'feature_suspended_error' } }))).toBe(false);
 });
 

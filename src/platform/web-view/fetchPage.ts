@@ -41,6 +41,8 @@ export async function fetchPage(
     await reach(uri, signal);
     return foreign;
   }
-  if (!response.headers.get('content-type')?.includes('html')) return foreign;
+  const isPage = response.headers.get('content-type')?.includes('html');
+  // A failing server often sends nothing at all, and a frame wouldn't tell.
+  if (!isPage && response.status < 500) return foreign;
   return { type: 'document', address: uri, html: await response.text(), status: response.status };
 }

@@ -2,6 +2,7 @@ import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-quer
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { queryClient } from '@/core/api';
 import { initI18n } from '@/core/i18n';
 
 import { joinQueries } from './queryState';
@@ -65,4 +66,22 @@ test('of several queries only the failed one is asked again', async () => {
   fireEvent.press(await screen.findByText('다시 시도'));
   await screen.findByText('Mina of 3');
   expect(loadNames).toHaveBeenCalledTimes(1);
+});
+
+test('what odd records add up to counts as not loaded', async () => {
+  function Sum() {
+    const sum = useQuery({
+      queryKey: ['sum'],
+      queryFn: loadCount,
+      select: (count) => count + Number(undefined),
+    });
+    return <QueryView query={sum}>{(total) => <Text>{total}</Text>}</QueryView>;
+  }
+  render(
+    <QueryClientProvider client={queryClient}>
+      <Sum />
+    </QueryClientProvider>,
+  );
+  await screen.findByText('다시 시도');
+  queryClient.clear();
 });

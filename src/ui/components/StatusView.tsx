@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
+import { retryFailedLoads } from '@/core/api';
 import { Mascot } from '@/ui/illustrations/Mascot';
 import type { ColorInput } from '@/ui/tokens/colorToken';
 import { fontFamilyByWeight, type FontWeightName } from '@/ui/tokens/fonts';
@@ -117,7 +118,10 @@ function NetworkErrorStatusView({
         <StatusViewButton
           label={buttonText ?? t('다시 시도.t')}
           isLoading={isLoading}
-          onPress={onRetry}
+          onPress={() => {
+            onRetry();
+            void retryFailedLoads();
+          }}
         />
       )}
     </StatusViewColumn>

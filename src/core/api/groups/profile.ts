@@ -4,7 +4,7 @@ import { createUploadForm } from '@/platform/upload-form';
 
 import { myProfileCore } from '../answerCores';
 import type { HttpCalls } from '../HttpCalls';
-import type { ApiBody, EmptyRecord } from '../records/common';
+import type { ApiBody, EmptyRecord, Language } from '../records/common';
 import type {
   GeolocationRequest,
   LocationUpdate,
@@ -59,5 +59,6 @@ export const getProfileData = (client: HttpCalls) => ({
 
   postResource: (body: { keywords: string[] }) =>
     client.post<Done>('api/mirvo/user/v1/resource', body),
-  getReligion: () => client.get<ApiBody<ResourceOptions>>(`${path}/resource/religion`),
+  getReligion: (language?: Language) =>
+    client.get<ApiBody<ResourceOptions>>(`${path}/resource/religion`, { params: { language } }),
 });

@@ -1,6 +1,6 @@
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
-import { createQueryKey, useDataSource } from '@/core/api';
+import { createQueryKey, untilKnown, useDataSource } from '@/core/api';
 import type { ApiBody } from '@/core/api/records/common';
 import type { ParticipantCount } from '@/core/api/records/question';
 
@@ -12,6 +12,7 @@ type QuestionCountOptions = {
 export function useQuestionCountQuery({ options }: QuestionCountOptions = {}) {
   const { apiClient } = useDataSource();
   const query = useQuery({
+    ...untilKnown,
     ...options,
     queryKey: createQueryKey('QuestionCount'),
     queryFn: () => apiClient.prompt.getQuestionParticipants(),

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { createQueryKey, useDataSource } from '@/core/api';
+import { useCountry } from '@/core/market';
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { useMyProfile } from '@/core/session';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
@@ -29,11 +30,12 @@ type Option = [key: string, label: string];
 /** The server knows the religions, the app the rest. */
 function useOptions(selectType: ChoiceFieldKey): DataQuery<Option[]> {
   const { t } = useTranslation();
+  const { lang } = useCountry();
   const { apiClient } = useDataSource();
   const { options } = choiceFields[selectType];
   const religions = useQuery({
-    queryKey: createQueryKey('Religion'),
-    queryFn: () => apiClient.profile.getReligion(),
+    queryKey: createQueryKey('Religion', lang),
+    queryFn: () => apiClient.profile.getReligion(lang),
     select: ({ data }) => Object.entries(data.resource),
     enabled: !options,
   });
