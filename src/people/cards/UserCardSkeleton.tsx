@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { onSeenLayout } from '@/platform/seenLayout';
 import { SkeletonBar } from '@/ui/components/SkeletonBar';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -31,10 +32,7 @@ export function UserCardSkeleton({
   return (
     <View
       style={[styles.card, { height, borderRadius }, containerStyle]}
-      onLayout={({ nativeEvent }) => {
-        // A covered screen measures nothing, which is no news.
-        if (nativeEvent.layout.width > 0) setWidth(nativeEvent.layout.width);
-      }}
+      onLayout={onSeenLayout((layout) => setWidth(layout.width))}
     >
       <View style={[styles.bars, { bottom: width * BOTTOM }]}>
         {barWidths.map((part) => (

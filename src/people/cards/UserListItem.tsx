@@ -2,6 +2,7 @@ import { Fragment, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { UserData } from '@/core/api/records/person';
+import { onSeenLayout } from '@/platform/seenLayout';
 import { Dot } from '@/ui/components/Dot';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { ProfileAvatar } from '@/ui/components/ProfileAvatar';
@@ -148,10 +149,7 @@ export function UserListItem({
       {message && (
         <View
           style={[styles.message, ground, message.wrapperStyle]}
-          onLayout={({ nativeEvent }) => {
-            // A covered screen measures nothing, which is no news.
-            if (nativeEvent.layout.height > 0) setMessageHeight(nativeEvent.layout.height);
-          }}
+          onLayout={onSeenLayout((layout) => setMessageHeight(layout.height))}
         >
           <View style={[styles.messageBox, message.style]}>{message.content}</View>
         </View>

@@ -1,4 +1,4 @@
-import type { SaleEnd } from '@/features/store/core/sales';
+import type { SaleEnd } from '@/features/store/core/types';
 import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
 
 import type { BridgeHandlers } from '../types';

@@ -11,7 +11,7 @@ import { TagNotificationContext } from '@/ui/overlays';
 import { lateStoreConnection, PurchaseProvider } from '../core/PurchaseProvider';
 import { usePurchaseContext } from '../core/usePurchaseContext';
 import { StoreConnection } from '../flows/StoreConnection';
-import type { SaleEnd } from '../core/sales';
+import type { SaleEnd } from '../core/types';
 import { reportError, reportPurchase } from './testBilling';
 
 const packs = ['tolvane_point_60', 'tolvane_point_20'];

@@ -2,7 +2,7 @@ import { translate, type TextKey } from '@/core/i18n';
 import type { TagNotificationOption } from '@/ui/overlays';
 
 import { isUnanswered } from './creditPurchase';
-import type { SaleEnd } from './sales';
+import type { SaleEnd } from './types';
 
 type Toast = { type: TagNotificationOption['type']; text: TextKey };
 

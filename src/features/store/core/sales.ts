@@ -5,23 +5,13 @@ import type { StoreError, StorePurchaseRequest } from '@/platform/billing/types'
 
 import { getPurchaseType } from './productKinds';
 import type { PurchaseMachine, PurchaseParts } from './purchaseMachine';
-import type { PurchaseMetadata, StorePurchase } from './types';
+import type { PurchaseMetadata, SaleEnd, StorePurchase } from './types';
 
 export type Order = {
   productId: string;
   request: StorePurchaseRequest;
   metadata: PurchaseMetadata;
 };
-
-export type SaleEnd =
-  | { result: 'bought'; purchase: StorePurchase }
-  /**
-   * "refused": the server has not taken what was paid for; the next sale of the same product goes on with it.
-   * "otherBuyer": the store holds this product for another user of the app.
-   */
-  | { result: 'cancelled' | 'failed' | 'refused' | 'otherBuyer'; error: unknown }
-  /** Another sale is running, or the payment was called off. */
-  | { result: 'busy' | 'void' };
 
 type StoreAnswer = { purchase: StorePurchase; isLater?: boolean } | { error: unknown };
 

@@ -3,7 +3,8 @@ import { userEvent } from '@/core/analytics';
 import { isUnanswered } from './creditPurchase';
 import { getPurchaseType } from './productKinds';
 import { extractErrorForLogging } from './purchaseLogging';
-import type { Order, SaleEnd, Sales } from './sales';
+import type { Order, Sales } from './sales';
+import type { SaleEnd } from './types';
 
 /** What the server has refused by its own word is logged where it is asked. */
 const isLoggedHere = (end: SaleEnd): end is Extract<SaleEnd, { error: unknown }> =>

@@ -12,8 +12,6 @@ import type {
 import type { StoreProduct, StorePurchase, StoreSubscription } from '@/platform/billing/types';
 import type { DataQuery } from '@/ui/components/queryState';
 
-import type { SaleEnd } from './sales';
-
 export type {
   ConsumableProduct,
   StoreProduct,
@@ -40,6 +38,17 @@ type PurchaseSource = 'dialog' | 'store' | 'subscription_dialog' | 'subscription
 
 /** Every event about a purchase carries both. `context` is the paid action or the screen that led to it. */
 export type PurchaseMetadata = { source: PurchaseSource; context?: string };
+
+/** How a sale ended. */
+export type SaleEnd =
+  | { result: 'bought'; purchase: StorePurchase }
+  /**
+   * "refused": the server has not taken what was paid for; the next sale of the same product goes on with it.
+   * "otherBuyer": the store holds this product for another user of the app.
+   */
+  | { result: 'cancelled' | 'failed' | 'refused' | 'otherBuyer'; error: unknown }
+  /** Another sale is running, or the payment was called off. */
+  | { result: 'busy' | 'void' };
 
 export type ConsumableCatalogue = {
   products: ConsumableProduct[];

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import { photoLibrary } from '@/platform/photo-library';
@@ -7,7 +7,6 @@ import { MirvoButton } from '@/ui/components/MirvoButton';
 import { Typography } from '@/ui/components/Typography';
 import { useOpenSettings } from '@/ui/hooks/useOpenSettings';
 
-import { Center } from './Flex';
 import { PhotoAccessContext } from './PhotoAccessContext';
 
 /** In place of the photos that the user has refused. */
@@ -22,18 +21,18 @@ export function PermissionFallback({ containerStyle }: { containerStyle?: StyleP
   };
 
   return (
-    <Center style={[styles.column, containerStyle]}>
+    <View style={[styles.column, containerStyle]}>
       <Typography variant="bigBody3M" color="black-op-40" align="center">
         {t('사진 등록을 위해 접근을 허용해주세요.t')}
       </Typography>
       <MirvoButton style={styles.button} onPress={handlePress}>
         {t('접근 허용.t')}
       </MirvoButton>
-    </Center>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { flexDirection: 'column', gap: 16, paddingHorizontal: 16 },
+  column: { alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 16 },
   button: { width: 146 },
 });
