@@ -6,7 +6,7 @@ import { Chip } from '@/ui/components/Chip';
 import { DotBadge } from '@/ui/components/DotBadge';
 import { getLocalizedMbtiText } from '@/ui/components/getLocalizedMbtiText';
 import { getMbti } from '@/ui/components/getMbti';
-import { NumberBadge as InlineNumberBadge } from '@/ui/components/inline/NumberBadge';
+import { InlineNumberBadge } from '@/ui/components/InlineNumberBadge';
 import { MbtiChip } from '@/ui/components/MbtiChip';
 import { MirvoLogo } from '@/ui/components/MirvoLogo';
 import { NumberBadge } from '@/ui/components/NumberBadge';
@@ -98,7 +98,7 @@ export default function Badges() {
           )),
         )}
       </Specimen>
-      <Specimen name="NumberBadge in a row" style={styles.rows}>
+      <Specimen name="InlineNumberBadge" style={styles.rows}>
         {(['small', 'medium', 'large', 'xlarge'] as const).map((size) => (
           <View key={size} style={styles.row}>
             <InlineNumberBadge size={size} count={5} />

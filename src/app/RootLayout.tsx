@@ -32,7 +32,7 @@ import { supplyLateParts } from './late/supplyLateParts';
 import { SessionLifecycle } from './lifecycle/SessionLifecycle';
 import { MaintenanceBlocker } from './maintenance/MaintenanceBlocker';
 import { CountryProvider } from './market/CountryProvider';
-import { LabFab } from './navigation/LabFab';
+import { LateLabFab } from './navigation/LateLabFab';
 import { MainStackNavigation } from './navigation/MainStackNavigation';
 import { nest } from './nest';
 import { SessionProvider } from './session/SessionProvider';
@@ -87,7 +87,7 @@ export function RootLayout() {
             <ErrorBoundary section="root" fallback={(redraw) => <RootCrashView redraw={redraw} />}>
               <AppServices>
                 <MainStackNavigation />
-                <LabFab />
+                <LateLabFab />
               </AppServices>
             </ErrorBoundary>
           </GestureRoot>

@@ -5,7 +5,7 @@ import { lateBanner } from '@/ui/overlays/lateBanner';
 import { lateSheetParts } from '@/ui/sheets/lateSheetParts';
 import { lateTypedSheets } from '@/ui/sheets/lateTypedSheets';
 
-import { lateLabFab } from '../navigation/LabFab';
+import { lateLabFab } from '../navigation/LateLabFab';
 import { lateScreens } from '../screens/laterScreen';
 import * as parts from './lateParts';
 

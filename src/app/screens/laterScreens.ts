@@ -76,7 +76,7 @@ export { ProfileEditNicknameScreen } from '@/features/profile-edit/nickname/Prof
 export { MyPageProfileEditScreen } from '@/features/profile-edit/overview/MyPageProfileEditScreen';
 export { PersonalityTestEditScreen } from '@/features/profile-edit/personality-test/PersonalityTestEditScreen';
 export { FavorSettingScreen } from '@/features/profile-edit/preference/FavorSettingScreen';
-export { TagEditScreen } from '@/features/profile-edit/tag/TagEditScreen';
+export { TagEditScreen } from '@/features/profile-edit/TagEditScreen';
 export { ProfileCardScreen } from '@/features/profile-card/ProfileCardScreen';
 export { ProfilePromptQnaScreen } from '@/features/prompts/ProfilePromptQnaScreen';
 export { SyncPromptQnaScreen } from '@/features/prompts/SyncPromptQnaScreen';

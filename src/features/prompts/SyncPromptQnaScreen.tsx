@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useCountry } from '@/core/market';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { getQnaTestItem } from '@/people/tests/qnaTestList';
+import { getQnaTestItem } from '@/people/personality-tests/qnaTestList';
 import { isQnaTestCompleted } from '@/features/personality-tests/catalog/testCompletion';
 import { Stack } from '@/ui/components/Stack';
 import { StatusView } from '@/ui/components/StatusView';

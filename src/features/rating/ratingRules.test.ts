@@ -3,7 +3,7 @@ import { initI18n } from '@/core/i18n';
 import { selectProfileChips } from './boxes/selectProfileChips';
 import { getLookupOfScore } from './card/lookupContext';
 import { formatCountdown } from './frame/formatCountdown';
-import { checkThresholdPercentage, isRefillDue } from './ratingRules';
+import { checkThresholdPercentage, isRefillDue } from './deckProgress';
 
 beforeAll(() => initI18n('ko'));
 

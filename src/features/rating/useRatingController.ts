@@ -20,7 +20,7 @@ import { isTooManyRequestAttemptError } from './deck/ratingErrors';
 import { useRatingCards } from './deck/useRatingCards';
 import type { SlideHandle } from './frame/SlideRatingCardContainer';
 import type { OverlayHandle } from './MutualHighRatingOverlay';
-import { checkThresholdPercentage, isEmptyNextCard, isRefillDue } from './ratingRules';
+import { checkThresholdPercentage, isEmptyNextCard, isRefillDue } from './deckProgress';
 
 export type RatingContext = keyof typeof RATING_TYPE_MAP;
 

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import { useCountry } from '@/core/market';
-import { getQnaTestItem } from '@/people/tests/qnaTestList';
+import { getQnaTestItem } from '@/people/personality-tests/qnaTestList';
 import { getLocalizedMbtiText } from '@/ui/components/getLocalizedMbtiText';
 import { getMbti } from '@/ui/components/getMbti';
 import { Touchable } from '@/ui/components/Touchable';

@@ -1,6 +1,9 @@
 import type { SyncResult } from '@/core/api/records/person';
 import { translate } from '@/core/i18n';
-import { getSortedQnaResults, type QnaResult } from '@/people/tests/getSortedQnaResults';
+import {
+  getSortedQnaResults,
+  type QnaResult,
+} from '@/people/personality-tests/getSortedQnaResults';
 
 export type SyncAnswers = Record<string, SyncResult>;
 

@@ -1,13 +1,19 @@
 import type { Language } from '@/core/api/records/common';
 import type { PersonalityTestDetail } from '@/core/api/records/resource';
 
-import { bdsmTest } from './tests/bdsm';
-import { hormoneTest } from './tests/hormone';
-import { loveTest } from './tests/love';
-import { avoidTest, fetishTest, jealousyTest, leafTest, moneyTest } from './tests/smallTests';
-import { tokiTest } from './tests/toki';
-import type { PersonalityTest } from './tests/types';
-import { yasuTest } from './tests/yasu';
+import { bdsmTest } from './test-results/bdsm';
+import { hormoneTest } from './test-results/hormone';
+import { loveTest } from './test-results/love';
+import {
+  avoidTest,
+  fetishTest,
+  jealousyTest,
+  leafTest,
+  moneyTest,
+} from './test-results/smallTests';
+import { tokiTest } from './test-results/toki';
+import type { PersonalityTest } from './test-results/types';
+import { yasuTest } from './test-results/yasu';
 
 export const createdAt = '2025-06-11 06:18:56';
 

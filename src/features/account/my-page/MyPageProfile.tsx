@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useCountry } from '@/core/market';
 import type { PersonalityTestEntry } from '@/core/session';
-import { getQnaTestItem } from '@/people/tests/qnaTestList';
+import { getQnaTestItem } from '@/people/personality-tests/qnaTestList';
 import { getLocalizedMbtiText } from '@/ui/components/getLocalizedMbtiText';
 import { MbtiChip } from '@/ui/components/MbtiChip';
 import { Touchable } from '@/ui/components/Touchable';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { USER_LIST_ITEM } from '@/people/cards/personCardSizes';
-import { NumberBadge } from '@/ui/components/inline/NumberBadge';
+import { InlineNumberBadge } from '@/ui/components/InlineNumberBadge';
 import { Typography } from '@/ui/components/Typography';
 
 import { ChatProgressProfileAvatar } from '../parts/avatar/ChatProgressProfileAvatar';
@@ -44,7 +44,7 @@ export const ChatRow = ({ channel, onTouch, onPress }: ChatRowProps) => (
     </View>
     {channel.unreadMessageCount > 0 && (
       <View style={styles.badge}>
-        <NumberBadge count={channel.unreadMessageCount} size="large" />
+        <InlineNumberBadge count={channel.unreadMessageCount} size="large" />
       </View>
     )}
   </Pressable>

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import { sleep } from '@/core/sleep';
-import { getQnaTestItem } from '@/people/tests/qnaTestList';
+import { getQnaTestItem } from '@/people/personality-tests/qnaTestList';
 import { useQnaTest, type TestReturn } from '@/features/personality-tests/catalog/useQnaTest';
 import { PersonalityTestCard } from '@/ui/components/PersonalityTestCard';
 import { useBottomSheet } from '@/ui/sheets';

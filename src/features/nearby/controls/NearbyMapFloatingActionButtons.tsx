@@ -7,7 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import { NEARBY } from '../nearby';
+import { NEARBY } from '../measures';
 import { useNearby } from '../state/NearbyContext';
 import { FLOATING_BUTTON_SIZE } from './floatingButtonSize';
 import { NearbyHotSpotBtn } from './NearbyHotSpotBtn';

@@ -9,7 +9,7 @@ import { Typography } from '@/ui/components/Typography';
 import { Illustration } from '@/ui/illustrations';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { NEARBY } from '../nearby';
+import { NEARBY } from '../measures';
 import { FLOATING_BUTTON_SIZE } from './floatingButtonSize';
 import { NearbyHotSpotBtn } from './NearbyHotSpotBtn';
 

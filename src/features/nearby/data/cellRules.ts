@@ -2,7 +2,7 @@ import type { NearbyCell } from '@/core/api/records/match';
 import { getDistance } from '@/core/getDistance';
 import type { Coordinates } from '@/platform/location';
 
-import { NEARBY } from '../nearby';
+import { NEARBY } from '../measures';
 
 type Choice = {
   /** The cell that holds the middle of the map. */

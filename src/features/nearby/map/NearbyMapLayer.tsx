@@ -9,7 +9,7 @@ import { onSeenLayout } from '@/platform/seenLayout';
 import { haptic } from '@/ui/haptics';
 
 import type { HexListLoadingType } from '../data/useNearbyHexList';
-import { NEARBY } from '../nearby';
+import { NEARBY } from '../measures';
 import { useNearby } from '../state/NearbyContext';
 import { NearbyMapPin } from './NearbyMapPin';
 import { NearbyMapToast, type MapToastOption, type NearbyMapToastHandle } from './NearbyMapToast';

@@ -13,7 +13,7 @@ import { haptic } from '@/ui/haptics';
 import { Illustration } from '@/ui/illustrations';
 
 import type { HexListLoadingType } from '../data/useNearbyHexList';
-import { NEARBY } from '../nearby';
+import { NEARBY } from '../measures';
 import { useNearby } from '../state/NearbyContext';
 
 const { width, height, animationDuration } = NEARBY.pin;

@@ -5,7 +5,7 @@ import type { Coordinates } from '@/platform/location';
 import { MapView, type MapHandle, type MapRegion } from '@/platform/map';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { NEARBY } from '../nearby';
+import { NEARBY } from '../measures';
 import type { CityRules } from '../state/cityRules';
 import type { MapSpan } from '../state/NearbyContext';
 import { NearbyMyProfileMarker } from './NearbyMyProfileMarker';

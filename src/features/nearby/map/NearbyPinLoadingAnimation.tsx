@@ -12,7 +12,7 @@ import dotLoading from '@/assets/animations/dot-loading.json';
 import pinLoading from '@/assets/animations/pin-loading.json';
 import { Animation } from '@/platform/animation';
 
-import { NEARBY } from '../nearby';
+import { NEARBY } from '../measures';
 
 const { width, height, animationDuration } = NEARBY.pin;
 const DOTS = 48;

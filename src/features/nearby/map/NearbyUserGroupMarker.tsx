@@ -8,7 +8,7 @@ import { Typography } from '@/ui/components/Typography';
 import { Illustration } from '@/ui/illustrations';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { NEARBY } from '../nearby';
+import { NEARBY } from '../measures';
 import { useMapCustomMarker } from './useMapCustomMarker';
 
 const FADE_MS = 300;

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { getStoredBoolean, setStoredBoolean, storeKey } from '@/core/storage';
 
-import { NEARBY } from '../nearby';
+import { NEARBY } from '../measures';
 
 const DELAY = NEARBY.bottomSheet.duration;
 

@@ -10,7 +10,7 @@ import { SheetBackground } from '@/ui/sheets/SheetBackground';
 import { useKeptPosition } from '@/ui/sheets/useKeptPosition';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { NEARBY } from '../nearby';
+import { NEARBY } from '../measures';
 import { useNearby } from '../state/NearbyContext';
 import { NearbyBottomSheetCardList } from './NearbyBottomSheetCardList';
 import type { NearbyBottomSheetCardListProps } from './NearbyBottomSheetCardList';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { NEARBY } from '../nearby';
+import { NEARBY } from '../measures';
 
 export const NearbyBottomSheetHandle = () => (
   <View style={styles.handle}>

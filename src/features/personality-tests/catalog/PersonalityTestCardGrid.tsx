@@ -7,7 +7,7 @@ import { getLocalizedMbtiText } from '@/ui/components/getLocalizedMbtiText';
 import { getMbti } from '@/ui/components/getMbti';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
-import { getQnaTestItem } from '@/people/tests/qnaTestList';
+import { getQnaTestItem } from '@/people/personality-tests/qnaTestList';
 
 const INSET = 16;
 const GAP = 8;

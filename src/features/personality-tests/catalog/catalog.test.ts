@@ -1,8 +1,8 @@
 import type { PromptAnswer, SyncResult } from '@/core/api/records/person';
 import type { QuestionRecord, QuestionType } from '@/core/api/records/question';
 import { i18n, initI18n } from '@/core/i18n';
-import { getSortedQnaResults } from '@/people/tests/getSortedQnaResults';
-import { getQnaTestItem } from '@/people/tests/qnaTestList';
+import { getSortedQnaResults } from '@/people/personality-tests/getSortedQnaResults';
+import { getQnaTestItem } from '@/people/personality-tests/qnaTestList';
 
 import { createTestSections } from './createTestSections';
 import { orderPromptQuestions, orderSyncQuestions } from './orderQuestions';

@@ -1,7 +1,7 @@
 import type { PersonalityTestEntry } from '@/core/session';
 import type { PersonalityTestListEntry } from '@/ui/components/PersonalityTestListItem';
 import { getMbti } from '@/ui/components/getMbti';
-import { getQnaTestItem } from '@/people/tests/qnaTestList';
+import { getQnaTestItem } from '@/people/personality-tests/qnaTestList';
 
 const MBTI_ID = 999;
 

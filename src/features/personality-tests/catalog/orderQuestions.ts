@@ -1,6 +1,6 @@
 import type { Gender } from '@/core/api/records/common';
 import type { QuestionRecord } from '@/core/api/records/question';
-import { QNA_TEST_LIST } from '@/people/tests/qnaTestList';
+import { QNA_TEST_LIST } from '@/people/personality-tests/qnaTestList';
 
 type OrderedQuestion = QuestionRecord & { isFirstItemInCategory: boolean };
 

@@ -1,5 +1,5 @@
 import type { AnswerItem, QuestionRecord } from '@/core/api/records/question';
-import { QNA_TEST_LIST, type QnaTestItem } from '@/people/tests/qnaTestList';
+import { QNA_TEST_LIST, type QnaTestItem } from '@/people/personality-tests/qnaTestList';
 
 /** A test with its questions. */
 export type QnaTestEntry<Question extends QuestionRecord = QuestionRecord> = QnaTestItem & {

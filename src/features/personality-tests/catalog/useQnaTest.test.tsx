@@ -1,7 +1,7 @@
 import { createQueryKey } from '@/core/api';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { createTestServices } from '@/ui/hooks/__tests__/createTestServices';
-import type { QnaTestItem } from '@/people/tests/qnaTestList';
+import type { QnaTestItem } from '@/people/personality-tests/qnaTestList';
 
 import { useQnaTest } from './useQnaTest';
 

@@ -2,7 +2,7 @@ import type { MyProfileProperty } from '@/core/api/records/profile';
 import { safeRouter, type RouteTarget } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useProfile } from '@/core/session';
-import type { QnaTestItem } from '@/people/tests/qnaTestList';
+import type { QnaTestItem } from '@/people/personality-tests/qnaTestList';
 
 import { isQnaTestCompleted, type QnaTestEntry } from './testCompletion';
 import { useAddedPersonalityTest } from './useAddedPersonalityTest';

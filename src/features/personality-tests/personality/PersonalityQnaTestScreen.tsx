@@ -9,7 +9,7 @@ import { ScreenName } from '@/core/navigation/ScreenName';
 import { useParams } from '@/core/navigation/useParams';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
-import { getQnaTestItem } from '@/people/tests/qnaTestList';
+import { getQnaTestItem } from '@/people/personality-tests/qnaTestList';
 import { useAnswerMutation } from '@/features/personality-tests/catalog/useAnswerMutation';
 import type { MirvoPagerHandle } from '@/ui/components/MirvoPager';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';

@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 
-import { getClampedThumbnailSize } from '@/people/tests/qnaTestList';
+import { getClampedThumbnailSize } from '@/people/personality-tests/qnaTestList';
 import { Illustration } from '@/ui/illustrations';
 
 const size = getClampedThumbnailSize(Dimensions.get('window').width * 0.7);

@@ -2,7 +2,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import type { SyncResult } from '@/core/api/records/person';
-import { getSortedQnaResults, type QnaResult } from '@/people/tests/getSortedQnaResults';
+import {
+  getSortedQnaResults,
+  type QnaResult,
+} from '@/people/personality-tests/getSortedQnaResults';
 import { getMbti } from '@/ui/components/getMbti';
 import { Typography } from '@/ui/components/Typography';
 import { MirvoColor } from '@/ui/tokens/colors';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { UserEventTarget } from '@/core/analytics';
 import { useCountry } from '@/core/market';
-import { getQnaTestItem } from '@/people/tests/qnaTestList';
+import { getQnaTestItem } from '@/people/personality-tests/qnaTestList';
 import { coverOfAllTests } from '@/features/personality-tests/questions/coverOfAllTests';
 import { QnaTestFlow } from '@/features/personality-tests/questions/QnaTestFlow';
 import { Stack } from '@/ui/components/Stack';

@@ -2,7 +2,7 @@ import { FailedQueryView } from '@/ui/components/QueryView';
 
 import type { ConsumableProduct } from '../core/types';
 import { usePurchaseContext } from '../core/usePurchaseContext';
-import { BottomSheet } from './BottomSheet';
+import { SellingSheet } from './SellingSheet';
 
 type PurchaseSheetBodyProps = {
   /** Given when a plan is offered beside the packs. */
@@ -21,13 +21,13 @@ export function PurchaseSheetBody({
   if (query.isLoadingError) return <FailedQueryView query={query} />;
   return (
     <>
-      <BottomSheet.StoreProductList
+      <SellingSheet.PackTiles
         products={bottomSheetProducts}
         itemExtraAmountColor={promotion?.itemExtraAmountColor}
         onChangeItem={onChangeItem}
       />
       {subscriptionType !== undefined && (
-        <BottomSheet.SubscriptionActionButton
+        <SellingSheet.SubscriptionActionButton
           subscriptionType={subscriptionType}
           onPress={onPressSubscription}
         />

@@ -6,7 +6,7 @@ import { MirvoColor } from '@/ui/tokens/colors';
 import { buildSubscriptionBottomSheetOption } from '../core/buildSubscriptionBottomSheetOption';
 import type { SubscriptionProduct } from '../core/types';
 import { usePurchaseContext } from '../core/usePurchaseContext';
-import { BottomSheet } from './BottomSheet';
+import { SellingSheet } from './SellingSheet';
 import { SubscriptionPolicySection } from './cards/SubscriptionPolicySection';
 
 /** Sells monthly plans. */
@@ -33,7 +33,7 @@ export function useSubscriptionBottomSheet() {
       footerContainerStyle: lowerGround,
       Body2Component: (
         <>
-          <BottomSheet.SubscriptionProductList
+          <SellingSheet.SubscriptionProductList
             cardType={option.cardType}
             products={option.products}
             selectedProductId={option.selectedProductId}

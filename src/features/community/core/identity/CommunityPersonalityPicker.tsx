@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
-import { getQnaTestItem } from '@/people/tests/qnaTestList';
+import { getQnaTestItem } from '@/people/personality-tests/qnaTestList';
 import { Chip } from '@/ui/components/Chip';
 import { PersonalityTestListItem } from '@/ui/components/PersonalityTestListItem';
 import { MirvoColor } from '@/ui/tokens/colors';

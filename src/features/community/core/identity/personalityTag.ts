@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { Country } from '@/core/market';
-import { getQnaTestItem } from '@/people/tests/qnaTestList';
+import { getQnaTestItem } from '@/people/personality-tests/qnaTestList';
 import { getLocalizedMbtiText } from '@/ui/components/getLocalizedMbtiText';
 import { getMbti } from '@/ui/components/getMbti';
 

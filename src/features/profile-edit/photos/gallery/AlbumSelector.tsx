@@ -4,7 +4,7 @@ import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { Image } from '../grid/Image';
+import { FadingPhoto } from '../grid/FadingPhoto';
 import { useAlbums, type GalleryAlbum } from '../library/useAlbums';
 import { GalleryEmptyView, GalleryErrorView, GalleryLoadingView } from './statusViews';
 import { useErrorReport } from './useErrorReport';
@@ -35,7 +35,7 @@ export function AlbumSelector({ onChange, style }: AlbumSelectorProps) {
           style={({ pressed }) => [styles.row, pressed && styles.pressed]}
           onPress={() => onChange(album)}
         >
-          <Image source={album.preview} width={80} height={80} style={styles.preview} />
+          <FadingPhoto source={album.preview} width={80} height={80} style={styles.preview} />
           <View style={styles.texts}>
             <Typography variant="bigBody3M" numberOfLines={2}>
               {album.title}

@@ -8,9 +8,9 @@ import { haptic } from '@/ui/haptics';
 
 import { applyCrop } from './applyCrop';
 import { buildSelectedAssetList, type SelectedAssetSlot } from './buildSelectedAssetList';
-import { ProfileCard } from './ProfileCard';
+import { PhotoSlot } from './PhotoSlot';
 import { getInfoTooltipPlace, getSlotGeometry, INFO_TOOLTIP_WIDTH, SLOT_GAP } from './slotGeometry';
-import { Tooltip } from './Tooltip';
+import { PhotosTooltip } from './PhotosTooltip';
 import { useDragTooltip } from './useDragTooltip';
 import { useGridReady } from './useGridReady';
 
@@ -66,7 +66,7 @@ export function GallerySelectedAssetList({
           hideInfo();
         }}
       >
-        <ProfileCard
+        <PhotoSlot
           asset={slot.asset}
           required={editable && index === 0}
           editable={editable}
@@ -98,12 +98,12 @@ export function GallerySelectedAssetList({
           onDragEnd={({ data }) => onChangeOrder?.(data.flatMap(({ asset }) => asset ?? []))}
         />
       )}
-      <Tooltip
+      <PhotosTooltip
         comment={t('드래그해 위치를 변경할 수 있어요.t')}
         visible={dragTooltip.isVisible}
         onPress={dragTooltip.hide}
       />
-      <Tooltip
+      <PhotosTooltip
         comment={t('새로운 사진은 운영팀의 승인 후 적용됩니다.t')}
         visible={info.isVisible}
         position={infoArrow}

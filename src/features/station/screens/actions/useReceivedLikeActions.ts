@@ -1,8 +1,8 @@
 import { openProfileCard } from '@/people/profile-card/openProfileCard';
 
-import { getReceivedLikeCreatedAt, logPassReceiveLike } from '../../handlers/receivedLike';
-import { useAcceptFromRow } from '../../handlers/useAcceptFromRow';
-import { useRemoveFromList } from '../../handlers/useRemoveFromList';
+import { getReceivedLikeCreatedAt, logPassReceiveLike } from '../../deeds/receivedLike';
+import { useAcceptFromRow } from '../../deeds/useAcceptFromRow';
+import { useRemoveFromList } from '../../deeds/useRemoveFromList';
 import type { StationItem } from '../../lists/stationItem';
 
 const onPress = (item: StationItem) =>

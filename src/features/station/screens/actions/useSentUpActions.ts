@@ -1,7 +1,7 @@
 import { openProfileCard } from '@/people/profile-card/openProfileCard';
 
-import { useLikeFromRow } from '../../handlers/useLikeFromRow';
-import { useRemoveFromList } from '../../handlers/useRemoveFromList';
+import { useLikeFromRow } from '../../deeds/useLikeFromRow';
+import { useRemoveFromList } from '../../deeds/useRemoveFromList';
 import type { StationItem } from '../../lists/stationItem';
 
 const onPress = ({ profileId }: StationItem) =>

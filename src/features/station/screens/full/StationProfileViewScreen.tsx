@@ -6,7 +6,7 @@ import { openProfileCard } from '@/people/profile-card/openProfileCard';
 import { Stack } from '@/ui/components/Stack';
 import { useTagNotification } from '@/ui/overlays';
 
-import { useLikeFromRow } from '../../handlers/useLikeFromRow';
+import { useLikeFromRow } from '../../deeds/useLikeFromRow';
 import {
   convertProfileViewToSendLikeLogProfile,
   ProfileViewContext,

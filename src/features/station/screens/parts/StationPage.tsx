@@ -6,8 +6,8 @@ import type { DataQuery } from '@/ui/components/queryState';
 import { QueryView } from '@/ui/components/QueryView';
 import { RefreshControl } from '@/ui/components/RefreshControl';
 
-import { buildStickySections } from '../../handlers/buildStickySections';
-import type { StickySection } from '../../handlers/buildStickySections';
+import { buildStickySections } from './buildStickySections';
+import type { StickySection } from './buildStickySections';
 import { useStationPullToRefresh } from '../../lists/useStationPullToRefresh';
 import { openRatingTab } from './openRatingTab';
 import { StationEmptyList } from './StationEmptyList';

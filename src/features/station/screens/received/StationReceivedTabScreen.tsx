@@ -9,8 +9,8 @@ import { useSession } from '@/core/session';
 import { useUserConnectingInformation } from '@/people/cards/useUserConnectingInformation';
 import { joinQueries } from '@/ui/components/queryState';
 
-import { resolveLikeSource } from '../../handlers/resolveLikeSource';
-import { useStationRefreshOnFocus } from '../../handlers/useStationRefreshOnFocus';
+import { resolveLikeSource } from '../../deeds/resolveLikeSource';
+import { useStationRefreshOnFocus } from '../../lists/useStationRefreshOnFocus';
 import { showAllButtonThreshold } from '../../lists/stationItem';
 import type { ProfileViewList } from '../../lists/stationItem';
 import { useProfileViewList } from '../../lists/useProfileViewList';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useSession } from '@/core/session';
 
-import { getStationMutualHighRating } from '../../handlers/getStationMutualHighRating';
+import { getStationMutualHighRating } from '../../deeds/getStationMutualHighRating';
 import type { StationItem } from '../../lists/stationItem';
 import { StationListItem } from './StationListItem';
 

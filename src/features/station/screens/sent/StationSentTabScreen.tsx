@@ -4,7 +4,7 @@ import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { joinQueries } from '@/ui/components/queryState';
 
-import { useStationRefreshOnFocus } from '../../handlers/useStationRefreshOnFocus';
+import { useStationRefreshOnFocus } from '../../lists/useStationRefreshOnFocus';
 import { showAllButtonThreshold } from '../../lists/stationItem';
 import { useSendLikeList } from '../../lists/useSendLikeList';
 import { useSendRatingList } from '../../lists/useSendRatingList';

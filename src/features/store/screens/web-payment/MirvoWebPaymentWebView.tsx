@@ -13,7 +13,7 @@ import { RetryableWebView } from '@/ui/web-view/RetryableWebView';
 
 import { createCookieScript } from './createCookieScript';
 import { readNavigationRequest } from './readNavigationRequest';
-import { urlConverter } from './urlConverter';
+import { openAppLink } from './openAppLink';
 import { useOnetimeToken } from './useOnetimeToken';
 
 type MirvoWebPaymentWebViewProps = {
@@ -74,7 +74,7 @@ export function MirvoWebPaymentWebView({
           originWhitelist={everyAddress}
           onMessage={handleMessage}
           onNavigationStateChange={({ canGoBack }) => onCanGoBackChange(canGoBack)}
-          onShouldStartLoadWithRequest={({ url }) => urlConverter(url, warnOfMissingApp) === true}
+          onShouldStartLoadWithRequest={({ url }) => !openAppLink(url, warnOfMissingApp)}
         />
       )}
     </QueryView>

@@ -4,7 +4,7 @@ import { deviceLinking } from '@/platform/linking';
 
 import { createCookieScript } from './createCookieScript';
 import { readNavigationRequest } from './readNavigationRequest';
-import { urlConverter } from './urlConverter';
+import { openAppLink } from './openAppLink';
 
 const openUrl = jest.spyOn(deviceLinking, 'openUrl');
 
@@ -12,7 +12,7 @@ const openUrl = jest.spyOn(deviceLinking, 'openUrl');
 async function openedFor(url: string) {
   openUrl.mockReset().mockResolvedValue(false);
   const onFailed = jest.fn();
-  const isLoaded = urlConverter(url, onFailed);
+  const isLoaded = !openAppLink(url, onFailed);
   await new Promise(process.nextTick);
   expect(onFailed).toHaveBeenCalledTimes(isLoaded ? 0 : 1);
   return isLoaded ? 'loaded' : openUrl.mock.calls.flat();
@@ -43,7 +43,7 @@ test.each([
 test('an app that opens is enough', async () => {
   openUrl.mockReset().mockResolvedValue(true);
   const onFailed = jest.fn();
-  urlConverter('cardapp://pay', onFailed);
+  openAppLink('cardapp://pay', onFailed);
   await new Promise(process.nextTick);
   expect(openUrl).toHaveBeenCalledTimes(1);
   expect(onFailed).not.toHaveBeenCalled();

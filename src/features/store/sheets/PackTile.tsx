@@ -22,7 +22,7 @@ export const TILE_HEIGHT = 127;
 /** Three digits with a bonus of two fit into it. */
 const ROOMY_WIDTH = 100;
 
-type StoreProductItemProps = {
+type PackTileProps = {
   item: ConsumableProduct;
   isSelected?: boolean;
   bonusColor?: string;
@@ -31,13 +31,13 @@ type StoreProductItemProps = {
 };
 
 /** One of the three packs that stand side by side in the purchase sheet. */
-export function StoreProductItem({
+export function PackTile({
   item,
   isSelected = false,
   bonusColor = MirvoColor.MirvoPurple,
   style,
   onPress,
-}: StoreProductItemProps) {
+}: PackTileProps) {
   const { t } = useTranslation();
   const width = (useWindowDimensions().width - 48) / 3;
   const { iapItem, serverItem, customItem } = item;

@@ -1,21 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ConsumableProduct } from '../core/types';
-import { StoreProductItem, TILE_HEIGHT } from './StoreProductItem';
+import { PackTile, TILE_HEIGHT } from './PackTile';
 import { usePreselectedChoice } from './usePreselectedChoice';
 
-type StoreProductListProps = {
+type PackTilesProps = {
   products: ConsumableProduct[];
   itemExtraAmountColor?: string;
   onChangeItem: (product: ConsumableProduct) => void;
 };
 
 /** The packs of the purchase sheet, one of them chosen. */
-export function StoreProductList({
-  products,
-  itemExtraAmountColor,
-  onChangeItem,
-}: StoreProductListProps) {
+export function PackTiles({ products, itemExtraAmountColor, onChangeItem }: PackTilesProps) {
   const { chosen, choose } = usePreselectedChoice({
     products,
     findPreselected: () => products.find(({ customItem }) => customItem.isHot),
@@ -24,7 +20,7 @@ export function StoreProductList({
   return (
     <View role="radiogroup" style={styles.row}>
       {products.map((product) => (
-        <StoreProductItem
+        <PackTile
           key={product.iapItem.id}
           item={product}
           isSelected={product.iapItem.id === chosen?.iapItem.id}

@@ -1,11 +1,11 @@
-import { Image as PlatformImage, type ImageProps as PlatformImageProps } from 'expo-image';
+import { Image, type ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Illustration } from '@/ui/illustrations';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-type ImageProps = Omit<PlatformImageProps, 'placeholder' | 'style'> & {
+type FadingPhotoProps = Omit<ImageProps, 'placeholder' | 'style'> & {
   width?: ViewStyle['width'];
   height?: ViewStyle['height'];
   aspectRatio?: number;
@@ -15,7 +15,7 @@ type ImageProps = Omit<PlatformImageProps, 'placeholder' | 'style'> & {
 };
 
 /** A photo on grey ground that fades in over its placeholder. */
-export const Image = ({
+export const FadingPhoto = ({
   width,
   height,
   aspectRatio,
@@ -25,11 +25,11 @@ export const Image = ({
   transition = 300,
   style,
   ...imageProps
-}: ImageProps) => (
+}: FadingPhotoProps) => (
   <View style={[styles.ground, { width, height, aspectRatio }, style]}>
     {placeholder}
     {source ? (
-      <PlatformImage
+      <Image
         {...imageProps}
         source={source}
         contentFit={contentFit}

@@ -10,10 +10,10 @@ import { TagGroup } from '@/ui/components/TagGroup';
 import { Typography } from '@/ui/components/Typography';
 import { useTagNotification } from '@/ui/overlays';
 
-import { readTagEditorParams } from '../flow/readTagEditorParams';
-import { getEditTagCategoryMap } from '../flow/tagCategories';
-import { useSelection } from '../flow/useSelection';
-import { useTagListSaving } from '../flow/useTagListSaving';
+import { readTagEditorParams } from './flow/readTagEditorParams';
+import { getEditTagCategoryMap } from './flow/tagCategories';
+import { useSelection } from './flow/useSelection';
+import { useTagListSaving } from './flow/useTagListSaving';
 
 const nothing: readonly string[] = [];
 

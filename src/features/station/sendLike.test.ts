@@ -3,9 +3,9 @@ import { removeAllStored } from '@/core/storage';
 import { getLikePrice, getSparkPrice } from '@/people/deeds/likePrices';
 import { useLikeSheets } from '@/people/deeds/useLikeSheets';
 
-import type { Person } from '../../../../backend/world/people';
-import { balanceOf } from '../../../../backend/world/wallet';
-import { createTestStation } from '../__tests__/createTestStation';
+import type { Person } from '../../../backend/world/people';
+import { balanceOf } from '../../../backend/world/wallet';
+import { createTestStation } from './__tests__/createTestStation';
 
 jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));
 jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tests__/testBilling'));

@@ -15,7 +15,7 @@ function schemeOf(url: string): string {
  * An address that a payment page wants to open. Links to other apps come in two forms: with the app's own
  * scheme, and as Android's intents, which also name the app's package.
  */
-export class ConvertUrl {
+export class PaymentLink {
   readonly url: string;
   appScheme: string;
   appLink?: string;

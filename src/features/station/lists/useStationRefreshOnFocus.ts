@@ -4,7 +4,7 @@ import { useCallback, useLayoutEffect, useRef } from 'react';
 
 import { createQueryKey } from '@/core/api';
 
-import type { StationListName, StationMoreListName } from '../lists/stationLists';
+import type { StationListName, StationMoreListName } from './stationLists';
 
 /** Reloads lists whenever the user comes back to their screen. At first they load by themselves. */
 export function useStationRefreshOnFocus(

@@ -1,13 +1,13 @@
-import { BottomSheet as kit } from '@/ui/sheets/BottomSheet';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
 
-import { StoreProductList } from './StoreProductList';
+import { PackTiles } from './PackTiles';
 import { SubscriptionActionButton } from './SubscriptionActionButton';
 import { SubscriptionProductList } from './SubscriptionProductList';
 
 /** The kit's contents for a sheet's slots, and those that sell something. */
-export const BottomSheet = {
-  ...kit,
-  StoreProductList,
+export const SellingSheet = {
+  ...BottomSheet,
+  PackTiles,
   SubscriptionActionButton,
   SubscriptionProductList,
 };

@@ -12,10 +12,10 @@ import { Illustration } from '@/ui/illustrations';
 import { MirvoColor } from '@/ui/tokens/colors';
 import { reportBugsnag } from '@/core/crash';
 
-import { Image } from './Image';
+import { FadingPhoto } from './FadingPhoto';
 import { useOpenCropper } from './useOpenCropper';
 
-type ProfileCardProps = {
+type PhotoSlotProps = {
   asset?: PickerAsset;
   required?: boolean;
   editable?: boolean;
@@ -62,7 +62,7 @@ const CornerButton = ({ label, place, onPress, icon }: CornerButtonProps) => (
 );
 
 /** One photo of the profile with what can be done to it, or its empty place. */
-export function ProfileCard({
+export function PhotoSlot({
   asset,
   required = false,
   editable = false,
@@ -72,7 +72,7 @@ export function ProfileCard({
   onDelete,
   onUpdate,
   onPressTooltip,
-}: ProfileCardProps) {
+}: PhotoSlotProps) {
   const { t } = useTranslation();
   const openCropper = useOpenCropper();
   const cropSize = useCropSize(asset?.uri);
@@ -90,7 +90,7 @@ export function ProfileCard({
 
   return (
     <View style={styles.card}>
-      <Image
+      <FadingPhoto
         source={asset?.uri}
         cachePolicy="none"
         placeholder={<Illustration type="ProfileRectangleDefault" style={styles.picture} />}

@@ -26,7 +26,7 @@ const Position = {
 
 type Position = (typeof Position)[keyof typeof Position];
 
-type TooltipProps = {
+type PhotosTooltipProps = {
   comment: string;
   visible: boolean;
   position?: Position;
@@ -37,7 +37,7 @@ type TooltipProps = {
 };
 
 /** A hint over the photos; a tap on it takes it away. */
-export function Tooltip({
+export function PhotosTooltip({
   comment,
   visible,
   position = Position.TOP_MIDDLE,
@@ -45,7 +45,7 @@ export function Tooltip({
   style,
   onPress,
   onLayout,
-}: TooltipProps) {
+}: PhotosTooltipProps) {
   const fade = useAnimatedVisibility({ isVisible: visible });
   if (!fade.visible) return null;
 

@@ -2,8 +2,8 @@ import { initI18n } from '@/core/i18n';
 import { billing } from '@/features/store/__tests__/testBilling';
 import { useUnlockProfileAction } from '@/people/deeds/useUnlockProfileAction';
 
-import { isUnlocked } from '../../../../backend/world/relations';
-import { createTestStation } from '../__tests__/createTestStation';
+import { isUnlocked } from '../../../backend/world/relations';
+import { createTestStation } from './__tests__/createTestStation';
 
 jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));
 jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tests__/testBilling'));

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { Typography, type TypographyProps } from '../Typography';
+import { Typography, type TypographyProps } from './Typography';
 
 type Size = {
   height: number;
@@ -18,7 +18,7 @@ const sizes = {
   xlarge: { height: 24, sideInset: 8, text: { variant: 'buttonSb' } },
 } satisfies Record<string, Size>;
 
-type NumberBadgeProps = {
+type InlineNumberBadgeProps = {
   count?: number;
   size?: keyof typeof sizes;
   /** Stands before the number. */
@@ -27,14 +27,14 @@ type NumberBadgeProps = {
   isOutlined?: boolean;
 };
 
-/** A count that stands in a row of its own; `components/NumberBadge` is the one on an icon's corner. */
-export function NumberBadge({
+/** A count that stands in a row of its own; `NumberBadge` is the one on an icon's corner. */
+export function InlineNumberBadge({
   count = 0,
   size = 'medium',
   icon,
   backgroundColor = MirvoColor.NotiMagenta,
   isOutlined = false,
-}: NumberBadgeProps) {
+}: InlineNumberBadgeProps) {
   const { height, sideInset, text } = sizes[size];
   const isCircle = count < 10 && !icon;
   return (
