@@ -4,7 +4,7 @@ import { Stack } from '@/ui/components/Stack';
 import { MirvoColor } from '@/ui/tokens/colors';
 import { CommonWebView } from '@/ui/web-view/CommonWebView';
 
-import { ProgressBar } from './ProgressBar';
+import { PageProgressBar } from './PageProgressBar';
 import type { WebViewOptions } from './screenOptions';
 import { useLoadProgress } from './useLoadProgress';
 
@@ -31,7 +31,7 @@ export function WebViewScreen({
         // A page that fails reports no further progress.
         onLoadEnd={() => report(1)}
       />
-      {showProgress && <ProgressBar progress={progress} />}
+      {showProgress && <PageProgressBar progress={progress} />}
     </Stack.View>
   );
 }

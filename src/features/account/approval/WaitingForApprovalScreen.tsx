@@ -11,7 +11,7 @@ import { MirvoButton } from '@/ui/components/MirvoButton';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { ProfileImageBackground } from './ProfileImageBackground';
+import { OwnPhotos } from './OwnPhotos';
 import { useEnterApp } from './useEnterApp';
 import { useImageRejectionCheck } from './useImageRejectionCheck';
 import { WaitingForApprovalTitleBox } from './WaitingForApprovalTitleBox';
@@ -31,7 +31,7 @@ export function WaitingForApprovalScreen() {
       <CommonSafeAreaView edges={['bottom']} style={styles.screen}>
         <WaitingForApprovalTitleBox isReview={isReview} />
         <View style={styles.photo}>
-          {myProfile && <ProfileImageBackground profile={myProfile.data.profile} />}
+          {myProfile && <OwnPhotos profile={myProfile.data.profile} />}
         </View>
         <View style={styles.buttons}>
           <MirvoButton

@@ -22,7 +22,7 @@ import { INTRO_COVER_INDEX, QnaTestFlow } from '../questions/QnaTestFlow';
 import { coverOfAllTests } from '../questions/coverOfAllTests';
 import { getCalculateQnaResult, getShuffledQnaTestData } from './personalityTests';
 import type { TestQuestion } from './questions/question';
-import { useQuitSheet } from './useQuitSheet';
+import { useQuitTestSheet } from './useQuitTestSheet';
 
 type TestParams = { categoryType: string; from: string; eventContext?: string; returnTo?: string };
 
@@ -57,7 +57,7 @@ function PersonalityQnaTest({ categoryType, from, eventContext, returnTo }: Test
   const { gender } = useSession();
   const toasts = useTagNotification();
   const { createQuestionParticipants } = useAnswerMutation();
-  const openQuitSheet = useQuitSheet();
+  const openQuitSheet = useQuitTestSheet();
   const leave = useLeaveScreen();
   const pager = useRef<MirvoPagerHandle>(null);
   const isSubmitting = useRef(false);

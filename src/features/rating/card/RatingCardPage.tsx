@@ -11,10 +11,10 @@ import { BasePagination } from '@/ui/components/BasePagination';
 
 import { MatchShortFormAnswersBox } from '../boxes/MatchShortFormAnswersBox';
 import { NightAndDayMatchingCardTagBox } from '../boxes/NightAndDayMatchingCardTagBox';
-import { ProfilePromptCard } from '../boxes/ProfilePromptCard';
+import { PromptAnswerBox } from '../boxes/PromptAnswerBox';
 import { ProfileShortFormAnswersBox } from '../boxes/ProfileShortFormAnswersBox';
 import type { PromptAnswerToggle } from '../deck/ratingDeck';
-import { ProfileImageBackground } from './ProfileImageBackground';
+import { RatingCardPhoto } from './RatingCardPhoto';
 import { RatingCardReportButton } from './RatingCardReportButton';
 
 type RatingCardPageProps = {
@@ -59,7 +59,7 @@ export function RatingCardPage({
   return (
     <View style={styles.card}>
       <View style={[styles.photo, column]}>
-        <ProfileImageBackground
+        <RatingCardPhoto
           // The last person's photo must not stay under the next one's name.
           key={item.profileId}
           imageUri={item.profileImageUrls[page?.image.index ?? 0]}
@@ -106,7 +106,7 @@ export function RatingCardPage({
             />
           )}
           {prompt?.type === 'prompt' && promptAnswer && (
-            <ProfilePromptCard
+            <PromptAnswerBox
               promptAnswer={promptAnswer}
               isShowAnswer={hasAnswered(promptIndex)}
               isDisabledAnswer={promptIndex > 0 && !hasAnswered(promptIndex - 1)}

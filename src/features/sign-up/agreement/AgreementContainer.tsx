@@ -23,7 +23,7 @@ import {
   toggleEveryRow,
 } from './agreementRows';
 import { usePutInformationAgreementMutation } from './usePutInformationAgreementMutation';
-import { useQuitSheet } from './useQuitSheet';
+import { useQuitSignUpSheet } from './useQuitSignUpSheet';
 
 export function AgreementContainer({
   onAgreementConfirmed,
@@ -35,7 +35,7 @@ export function AgreementContainer({
   const { external } = useUrl();
   const { value: checks, setValue: setChecks } = usePersistedAtom(agreementChecksAtom);
   const { mutate: putAgreement, isPending } = usePutInformationAgreementMutation();
-  const askToQuit = useQuitSheet();
+  const askToQuit = useQuitSignUpSheet();
   useFocusedBackHandler(askToQuit);
 
   const rows = agreementRows[country];

@@ -11,7 +11,7 @@ import { MirvoColor } from '@/ui/tokens/colors';
 
 import type { PromptAnswerToggle } from '../deck/ratingDeck';
 
-type ProfilePromptCardProps = {
+type PromptAnswerBoxProps = {
   promptAnswer: Pick<PromptAnswer, 'answerId' | 'question' | 'answer'>;
   /** The user has answered the same place of their own profile. */
   isShowAnswer: boolean;
@@ -23,14 +23,14 @@ type ProfilePromptCardProps = {
 };
 
 /** One of the person's answers, or the way to earn it. */
-export function ProfilePromptCard({
+export function PromptAnswerBox({
   promptAnswer: { answerId, question, answer },
   isShowAnswer,
   isDisabledAnswer,
   isOpenPromptAnswer,
   onOpenProfilePromptQnaScreen,
   onTogglePromptAnswer,
-}: ProfilePromptCardProps) {
+}: PromptAnswerBoxProps) {
   return (
     <View style={styles.card}>
       <Typography color="white-op-60" style={styles.untouchable}>

@@ -15,7 +15,7 @@ const SIDE_MARGIN = 12;
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.2)'] as const;
 
 /** The user's own photos, as others will see them. */
-export function ProfileImageBackground({ profile }: { profile: MyProfileRecord }) {
+export function OwnPhotos({ profile }: { profile: MyProfileRecord }) {
   const { images, nickname, age, gender, property } = profile;
   const window = useWindowDimensions();
   const [{ index, count }, setShown] = useState({ index: 0, count: images.length });

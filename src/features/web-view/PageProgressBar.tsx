@@ -11,7 +11,7 @@ const HEIGHT = 2;
 const FADE_START = 0.99;
 
 /** How much of a page has been loaded, from 0 to 1, along the lower edge of the header. */
-export function ProgressBar({ progress }: { progress: SharedValue<number> }) {
+export function PageProgressBar({ progress }: { progress: SharedValue<number> }) {
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
 

@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { Illustration } from '@/ui/illustrations';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-type ProfileImageBackgroundProps = {
+type RatingCardPhotoProps = {
   imageUri?: string;
   /** Opacity of the photo over the black card. */
   dimmed?: number;
 };
 
 /** A page's photo, or a figure while there is none. */
-export const ProfileImageBackground = ({ imageUri, dimmed = 1 }: ProfileImageBackgroundProps) =>
+export const RatingCardPhoto = ({ imageUri, dimmed = 1 }: RatingCardPhotoProps) =>
   imageUri ? (
     <Image
       aria-hidden

@@ -4,7 +4,7 @@ import { useSession } from '@/core/session';
 import { useBottomSheet } from '@/ui/sheets/useBottomSheet';
 
 /** Asks whether the user gives the sign-up up. Who does is signed out, with all that was entered. */
-export function useQuitSheet() {
+export function useQuitSignUpSheet() {
   const { t } = useTranslation();
   const { revokeSession } = useSession();
   const bottomSheet = useBottomSheet();

@@ -6,7 +6,7 @@ import { useBottomSheet } from '@/ui/sheets';
 const SHEET_PAUSE_MS = 300;
 
 /** Asks before the user leaves a test, whose answers are then lost. */
-export function useQuitSheet() {
+export function useQuitTestSheet() {
   const { t } = useTranslation();
   const bottomSheet = useBottomSheet();
   const leave = useLeaveScreen();
