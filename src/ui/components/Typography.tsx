@@ -50,6 +50,7 @@ export function Typography({
       {...textProps}
       style={[
         styles.base,
+        textProps.numberOfLines === 1 && styles.oneLine,
         textStyles[variant],
         { color: drawnTextColor(color, children) },
         given,
@@ -65,4 +66,6 @@ export function Typography({
 const styles = StyleSheet.create({
   // Android's extra room above and below the letters would push Hangul off centre.
   base: { includeFontPadding: false },
+  // A name written from the right begins where its row does; longer texts keep their own side.
+  oneLine: { textAlign: 'left' },
 });
