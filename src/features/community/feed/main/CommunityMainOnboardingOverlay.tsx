@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import Animated, {
   useAnimatedStyle,
@@ -55,7 +55,8 @@ export function CommunityMainOnboardingOverlay({ onClose }: { onClose: () => voi
   return (
     <FocusTrap style={StyleSheet.absoluteFill}>
       <Animated.View style={[StyleSheet.absoluteFill, layerStyle]}>
-        <Touchable label={message} style={styles.dim} onPress={close}>
+        <View style={styles.dim} />
+        <Touchable label={message} style={styles.press} onPress={close}>
           <Animated.View style={[styles.content, contentStyle]}>
             <Typography variant="subtitleSb" color="white" align="center">
               {message}
@@ -77,6 +78,8 @@ export function CommunityMainOnboardingOverlay({ onClose }: { onClose: () => voi
 }
 
 const styles = StyleSheet.create({
-  dim: { flex: 1, justifyContent: 'center', backgroundColor: MirvoColor.BlackOp80 },
+  // Dark enough that the headings of the page can't be read between the white lines.
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: MirvoColor.Black, opacity: 0.94 },
+  press: { flex: 1, justifyContent: 'center' },
   content: { alignItems: 'center', gap: 20 },
 });
