@@ -186,9 +186,8 @@ export const listsOfPeople = {
   CommunityCommentVoters: NAMELESS,
   CommunityActivity: NAMELESS,
   ExploreTagRankList: NAMELESS,
+  NearbyHexList: NAMELESS,
 
-  // The faces on the map come anew with every move of it.
-  NearbyHexList: NOBODY,
   UserProfile: NOBODY,
   PersonalityTestResult: NOBODY,
 

@@ -44,3 +44,14 @@ export function mergeCells(
   const inOrder = answer.flatMap(({ hexId }) => current.get(hexId) ?? []);
   return [...updated, ...inOrder.filter(({ hexId }) => !knownIds.has(hexId))];
 }
+
+/** The known cells with the people that the server counts there now; which of them the user has read stays. */
+export const refreshCells = (
+  known: readonly NearbyCell[],
+  answer: readonly NearbyCell[],
+): NearbyCell[] =>
+  known.map((cell) => ({
+    ...cell,
+    ...answer.find(({ hexId }) => hexId === cell.hexId),
+    isRead: cell.isRead,
+  }));

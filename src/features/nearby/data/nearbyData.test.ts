@@ -5,8 +5,11 @@ import { initI18n } from '@/core/i18n';
 import { createTestStation } from '@/features/station/__tests__/createTestStation';
 import type { Coordinates } from '@/platform/location';
 import type { MapRegion } from '@/platform/map';
+import { recordDeed } from '@/people/deeds/recordDeed';
 
 import { centreOf, hexAt, hexesAround, hexIdOf } from '../../../../backend/world/hexes';
+import { peopleByCell } from '../../../../backend/world/nearby';
+import { block } from '../../../../backend/world/relations';
 import { balanceOf } from '../../../../backend/world/wallet';
 import { calculateLatLongDelta } from '../state/geometry';
 import { useNearbyCardList } from './useNearbyCardList';
@@ -130,6 +133,20 @@ test('the map begins with the user’s own cell and gets to know those that it r
   await goTo(home);
   await waitFor(() => expect(hooks().cells.selectedHexId).toBe(hexIdAt(home)));
   expect(countCalls('/card/nearby')).toBe(2);
+});
+
+test('whoever is blocked leaves the map where it rests', async () => {
+  const { hooks, server, person, cache } = await open();
+  const [cell] = hooks().cells.nearbyHexList;
+  if (!cell) throw new Error('Nobody lives around');
+  const shown = () => hooks().cells.originNearbyHexList.find(({ hexId }) => hexId === cell.hexId);
+  for (const left of [1, 2]) {
+    const blocked = peopleByCell(server.world, person).get(cell.hexId)?.[0];
+    if (!blocked) throw new Error('Nobody is left in the cell');
+    block(server.world, person, blocked);
+    await act(() => recordDeed(cache, { deed: 'block', profileId: blocked.profileId }));
+    await waitFor(() => expect(shown()?.totalCount).toBe(cell.totalCount - left));
+  }
 });
 
 test('a new home makes the map begin anew', async () => {

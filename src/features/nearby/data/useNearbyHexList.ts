@@ -1,4 +1,4 @@
-import { isCancelledError, useQuery, useQueryClient } from '@tanstack/react-query';
+import { hashKey, isCancelledError, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 
 import { createQueryKey, QueryKey, queryRetry, useDataSource } from '@/core/api';
@@ -12,7 +12,7 @@ import { useTagNotification } from '@/ui/overlays';
 
 import type { MapSpan } from '../state/NearbyContext';
 import { areCardsExpired, cardListKey, type CardPages } from './cardListCache';
-import { chooseCell, mergeCells } from './cellRules';
+import { chooseCell, mergeCells, refreshCells } from './cellRules';
 
 /** What the map plays while it gets to know a cell: "first" at the start of a visit. */
 export type HexListLoadingType = 'first' | 'default';
@@ -88,6 +88,9 @@ export function useNearbyHexList({
 
   const { myLocationHexId, selectedHexId, originNearbyHexList } = cells;
 
+  const askForCells = () =>
+    apiClient.nearby.getNearbyHexList({ lat: mapLocation.latitude, lon: mapLocation.longitude });
+
   /** The pauses are part of the load: until their end nobody may touch the map. */
   const fetchCells = async (): Promise<ApiBody<NearbyCells> & { expiredHexId?: string }> => {
     const startedIn = latestRun.current;
@@ -96,10 +99,7 @@ export function useNearbyHexList({
       if (!isOutdated()) changeCells(() => next);
     };
 
-    const answer = await apiClient.nearby.getNearbyHexList({
-      lat: mapLocation.latitude,
-      lon: mapLocation.longitude,
-    });
+    const answer = await askForCells();
     const { nearbyCells, nearbyMessageUserCount } = answer.data;
     const [centreCell] = nearbyCells;
     if (!centreCell) throw new Error('The server knows no cell here');
@@ -229,6 +229,26 @@ export function useNearbyHexList({
   useEffect(() => {
     if (run > 0) void latestLoad.current();
   }, [run, mapLocation.latitude, mapLocation.longitude]);
+
+  const refreshFaces = useEffectEvent(async () => {
+    const startedIn = latestRun.current;
+    const { data } = await cache.fetchQuery({ ...cellsHere, queryFn: askForCells });
+    if (startedIn !== latestRun.current) return;
+    changeCells(({ originNearbyHexList: known }) => ({
+      originNearbyHexList: refreshCells(known, data.nearbyCells),
+    }));
+  });
+  const keyHere = hashKey(hexListKey(mapLocation));
+  useEffect(
+    () =>
+      // Whoever has been blocked must leave the map, though it rests where it is.
+      cache.getQueryCache().subscribe((event) => {
+        if (event.type !== 'updated' || event.action.type !== 'invalidate') return;
+        // Without an answer the faces stay until the map is moved.
+        if (event.query.queryHash === keyHere) refreshFaces().catch(() => undefined);
+      }),
+    [cache, keyHere],
+  );
 
   return {
     ...cells,
