@@ -12,11 +12,11 @@ import {
 } from '@/features/personality-tests/catalog/testCompletion';
 import { useAnswerMutation } from '@/features/personality-tests/catalog/useAnswerMutation';
 import { useQuestionListQuery } from '@/features/personality-tests/catalog/useQuestionListQuery';
+import { useQuitTestSheet } from '@/features/personality-tests/personality/useQuitTestSheet';
 import type { MirvoPagerHandle } from '@/ui/components/MirvoPager';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { gestureOptions } from '@/ui/navigation/stackPresets';
 import { useGlobalLoading, useTagNotification } from '@/ui/overlays';
-import { useBottomSheet } from '@/ui/sheets/useBottomSheet';
 import { INTRO_COVER_INDEX } from '@/features/personality-tests/questions/QnaTestFlow';
 
 import {
@@ -36,7 +36,6 @@ type SyncQnaParams = {
 
 /** The page turns to the last question before the test ends. */
 const LAST_PAGE_MS = 200;
-const SHEET_MS = 300;
 
 /** Takes the answers that the server compares with those of others. */
 export function useSyncQna() {
@@ -55,7 +54,7 @@ export function useSyncQna() {
   });
   const { createTestAnswer, createQuestionParticipants } = useAnswerMutation();
   const navigation = useNavigation();
-  const bottomSheet = useBottomSheet();
+  const askToQuit = useQuitTestSheet();
   const toast = useTagNotification();
   const veil = useGlobalLoading();
   const leave = useLeaveScreen();
@@ -141,21 +140,6 @@ export function useSyncQna() {
     await sleep(LAST_PAGE_MS);
     await complete(next);
   };
-
-  const askToQuit = () =>
-    bottomSheet.open({
-      title: t('성향 문답을 그만두시겠어요?.t'),
-      description: t('작성한 내용은 저장되지 않아요.t'),
-      preventClosingUnlessClickButton: true,
-      primaryButton: { label: t('이어서 문답하기.t'), onPress: () => true },
-      secondaryButton: {
-        label: t('그만두기.t'),
-        onPress: () => {
-          setTimeout(leave, SHEET_MS);
-          return true;
-        },
-      },
-    });
 
   const back = () => {
     const hasChanges = !isSameAnswers(answers, storedAnswers);
