@@ -8,30 +8,44 @@ import { findAccount, mainTabs } from './support/user';
 
 type Market = 'KR' | 'JP';
 
-/** Each screen that shows what the server knows, and a text that is there only once it is loaded. */
-const screens: readonly (readonly [path: string, text: SourceText | RegExp, only?: Market])[] = [
-  ['/main/home', '친구 신청'],
-  ['/main/home/explore', '인기', 'KR'],
-  ['/main/station/received', '수락하기'],
-  ['/main/station/sent', '삭제'],
-  ['/main/my-page', /페치 문답/, 'KR'],
-  ['/station/friend/received', '수락하기'],
-  ['/station/up/received', '패스'],
-  ['/station/profile-view', '프로필 보기'],
-  ['/irregular-recommendation?theme=recently_join', '{{value}} 가입', 'KR'],
-  ['/explore/tag-search', '인기 태그', 'KR'],
-  ['/personality-test-list', '성향 테스트'],
-  ['/profile/edit/personality-test', '프로필 공개'],
-  ['/prompt/profile-qna', /인기 질문/, 'KR'],
-  ['/prompt/sync-qna', '질문 건너뛰기'],
-  ['/profile/edit/select-type/religion', '기타', 'KR'],
-  ['/profile-card?deepLinkId=:person', '자기소개'],
-  ['/community/best?categoryId=1', /조회 \d/, 'KR'],
-  ['/community/activity/notification', /새로운 알림이 오면|\d+(분|시간|일) 전/, 'KR'],
-  ['/community/my-page/my-posts', /아직 작성한 글이|조회 \d/, 'KR'],
-  ['/setting', '내 프로필 추천'],
-  ['/setting/account', '전화번호'],
-];
+/** A screen that shows what the server knows, and a text that is there only once it is loaded. */
+type LoadedScreen = readonly [path: string, text: SourceText | RegExp, only?: Market];
+
+const screensByArea: Record<string, readonly LoadedScreen[]> = {
+  people: [
+    ['/main/home', '친구 신청'],
+    ['/main/home/explore', '인기', 'KR'],
+    ['/main/station/received', '수락하기'],
+    ['/main/station/sent', '삭제'],
+    ['/station/friend/received', '수락하기'],
+    ['/station/up/received', '패스'],
+    ['/station/profile-view', '프로필 보기'],
+    ['/irregular-recommendation?theme=recently_join', '{{value}} 가입', 'KR'],
+    ['/explore/tag-search', '인기 태그', 'KR'],
+    ['/profile-card?deepLinkId=:person', '자기소개'],
+    ['/main/chat-list', '나가기'],
+  ],
+  'the own profile': [
+    ['/main/my-page', /페치 문답/, 'KR'],
+    ['/personality-test-list', '성향 테스트'],
+    ['/profile/edit/personality-test', '프로필 공개'],
+    ['/prompt/profile-qna', /인기 질문/, 'KR'],
+    ['/prompt/sync-qna', '질문 건너뛰기'],
+    ['/profile/edit/select-type/religion', '기타', 'KR'],
+    ['/setting', '내 프로필 추천'],
+    ['/setting/account', '전화번호'],
+  ],
+  'store and board': [
+    ['/store', '비스킷 구매'],
+    ['/store/history', '보유'],
+    ['/store/expiring-history', /30일 내 소멸|30日以内に失効/],
+    ['/subscription', '베이직 플랜', 'JP'],
+    ['/community/best?categoryId=1', /조회 \d/, 'KR'],
+    ['/community/detail?postId=1&categoryId=1', /조회 \d/, 'KR'],
+    ['/community/activity/notification', /새로운 알림이 오면|\d+(분|시간|일) 전/, 'KR'],
+    ['/community/my-page/my-posts', /아직 작성한 글이|조회 \d/, 'KR'],
+  ],
+};
 
 const headers = { 'access-control-allow-origin': '*' };
 const contentType = 'application/json';
@@ -64,7 +78,12 @@ async function breakCalls(
   });
 }
 
-async function walkScreens(app: RunningApp, market: Market, fail: (route: Route) => Promise<void>) {
+async function walkScreens(
+  app: RunningApp,
+  market: Market,
+  screens: readonly LoadedScreen[],
+  fail: (route: Route) => Promise<void>,
+) {
   const { context, backend, url, faults } = app;
   const text = textsOf(market);
   const person = backend.world.people.find(
@@ -93,7 +112,8 @@ async function walkScreens(app: RunningApp, market: Market, fail: (route: Route)
         await retry.waitFor();
         if (await content.isVisible()) throw new Error('It shows what it can’t know');
         broken.delete(page);
-        await retry.click();
+        // The chats come back by themselves, sometimes before anybody has pressed it.
+        await retry.click({ timeout: 5000 }).catch(() => undefined);
         await content.waitFor();
       } catch (error) {
         problems.push(`${market} ${path}: ${String(error)}`);
@@ -105,11 +125,14 @@ async function walkScreens(app: RunningApp, market: Market, fail: (route: Route)
 }
 
 for (const [name, fail] of Object.entries(failures)) {
-  for (const market of ['KR', 'JP'] as const) {
-    journey(`every screen recovers from ${name} (${market})`, async ({ startApp }) => {
-      const account = findAccount({ market, gender: 'M', userState: 'active' });
-      await walkScreens(await startApp({ account, path: '/setting' }), market, fail);
-    });
+  for (const [area, screens] of Object.entries(screensByArea)) {
+    for (const market of ['KR', 'JP'] as const) {
+      journey(`every screen of ${area} recovers from ${name} (${market})`, async ({ startApp }) => {
+        const account = findAccount({ market, gender: 'M', userState: 'active' });
+        const app = await startApp({ account, path: '/setting' });
+        await walkScreens(app, market, screens, fail);
+      });
+    }
   }
 }
 

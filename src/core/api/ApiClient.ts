@@ -59,9 +59,6 @@ const MOST_RENEWALS = 3;
 
 const TIMEOUT = 60_000;
 
-/** Someone looks at a skeleton meanwhile, and loading can be tried again at any time. */
-const LOAD_TIMEOUT = 20_000;
-
 const pathsWithoutAuthorization: readonly string[] = [
   '/api/mirvo/auth/v1/phone-verification',
   '/api/mirvo/auth/v1/sign-in',
@@ -147,7 +144,7 @@ export class ApiClient implements HttpCalls {
   }
 
   get<Answer>(path: string, options?: CallOptions) {
-    return this.request<Answer>({ timeout: LOAD_TIMEOUT, ...options, method: 'GET', url: path });
+    return this.request<Answer>({ ...options, method: 'GET', url: path });
   }
 
   delete<Answer>(path: string, options?: CallOptions) {

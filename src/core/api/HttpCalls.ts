@@ -10,7 +10,7 @@ export type CallOptions = {
   data?: unknown;
   /** What the answer has to hold at the least; without it the call has failed. */
   core?: GenericSchema;
-  /** Milliseconds after which the call is given up; when not given, a minute, or 20 s for a GET. */
+  /** Milliseconds after which the call is given up; a minute when not given. */
   timeout?: number;
 };
 
