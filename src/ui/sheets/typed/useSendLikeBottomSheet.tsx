@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import type { ReactElement } from 'react';
 
 import { SendLikeButtonGroup } from '../bodies/SendLikeButtonGroup';
@@ -21,8 +22,15 @@ export type SendLikeOptions = {
   onClose?: () => void;
 };
 
+/**
+ * The texts keep clear of the hint that stands above the spark's button. In narrower windows it takes
+ * two lines.
+ */
+const HINT_ON_ONE_LINE = 360;
+
 /** Offers the friend request, and the spark as the stronger choice. */
 export function useSendLikeBottomSheet() {
+  const { width } = useWindowDimensions();
   const openSendLikeBottomSheet: OpenSheet<SendLikeOptions> = (options, host) => {
     const { title, description, profile, customHeaderComponent, onClose } = options;
     const press = thenClose(host);
@@ -31,8 +39,9 @@ export function useSendLikeBottomSheet() {
       description,
       costs: true,
       HeaderComponent: personHeader(profile, customHeaderComponent),
-      // Keeps the texts clear of the hint that stands above the spark's button.
-      buttonContainerStyle: options.showOnboarding && { paddingTop: 72 },
+      buttonContainerStyle: options.showOnboarding && {
+        paddingTop: width < HINT_ON_ONE_LINE ? 94 : 72,
+      },
       ButtonComponent: (
         <SendLikeButtonGroup
           point={options.point}
