@@ -7,7 +7,7 @@ import { root } from '../lib/processes.mjs';
 const sources = { android: /\.(kt|java|h|cpp)$/, ios: /\.(swift|mm?|h|cpp)$/ };
 const others = /^(node_modules|build|dist|lib|example|androidTest|tests?|__\w+__)$/i;
 
-/** Where native code gives a module or a view its name; "NativeXSpec" has it in the specification beside. */
+/** Where native code gives a module or a view its name; "NativeXSpec" has it in the types beside it. */
 const definition =
   /"(\w+)"|RCT_EXPORT_MODULE\((?:\w+, ?)?(\w+)|@implementation (?:RCT)?(\w+)|\b(Native\w+?)(?:Cxx)?Spec\b/g;
 const specification = /TurboModuleRegistry\s*\.get(?:Enforcing)?(?:<[^(]*>)?\(\s*'(\w+)'/g;
