@@ -172,7 +172,7 @@ const tours: Tour[] = [
     stops: () => [
       [ScreenName.MyPageMbtiScreen, text('테스트 다시하기')],
       [ScreenName.MyPageProfileEditScreen, text('성향 테스트 결과')],
-      [ScreenName.EditProfileImageScreen, text('사진 추가')],
+      [ScreenName.EditProfileImageScreen, text('접근 허용')],
       [ScreenName.IntroductionEditScreen, text('자기소개')],
       [ScreenName.TagEditScreen, text('선호 관계')],
       [ScreenName.InterestEditScreen, text('좋아해요#관심사')],
