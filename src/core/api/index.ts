@@ -10,6 +10,7 @@ export {
   retryFailedLoads,
   untilKnown,
 } from './queryClient';
+export { isAnswerLost } from './lostAnswer';
 export { failureWords } from './mutationMeta';
 export { createQueryKey, QueryKey } from './queryKey';
 export type { QueryKeyName } from './queryKey';
