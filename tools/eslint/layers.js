@@ -29,8 +29,13 @@ const features = [
   'store',
 ];
 
-const isInOrder = (file, target) =>
-  isTest(file) || features.indexOf(file.split('/')[2]) <= features.indexOf(target.split('/')[2]);
+const placeOf = (file) => features.indexOf(file.split('/')[2]);
+
+const isInOrder = (file, target) => isTest(file) || placeOf(file) <= placeOf(target);
+
+/** A feature that stands nowhere in the order could import any other. */
+const isUnknownFeature = (file) =>
+  /^src\/features\/[^/]+\//.test(file) && !isTest(file) && placeOf(file) === -1;
 
 /** What the folders beside `src` may take from this repository, apart from themselves. */
 const outsiders = {
@@ -86,6 +91,8 @@ module.exports = {
     type: 'problem',
     schema: [],
     messages: {
+      unknown:
+        '{{name}} stands in no order yet: add it to the features in tools/eslint/layers.js, before those that it may use.',
       upward:
         '{{from}} stands below {{to}} and may not import from it (routes → app → features → people → ui → core → platform). Take a function as an argument, or read a context that is defined in {{from}} or lower and provided from above.',
       circle:
@@ -117,6 +124,10 @@ module.exports = {
     }
 
     return {
+      Program(node) {
+        if (!isUnknownFeature(file)) return;
+        context.report({ node, messageId: 'unknown', data: { name: file.split('/')[2] } });
+      },
       ImportDeclaration: (node) => check(node.source),
       ExportAllDeclaration: (node) => check(node.source),
       ExportNamedDeclaration: (node) => check(node.source),

@@ -27,7 +27,8 @@ tester.run('layers', local.rules.layers, {
   invalid: [
     ['src/core/session/a.ts', `import { a } from '@/ui/a'`, 'upward'],
     ['src/ui/a.ts', `import type { A } from '../features/a'`, 'upward'],
-    ['src/features/a/b.ts', `export * from '@/app/a'`, 'upward'],
+    ['src/features/home/b.ts', `export * from '@/app/a'`, 'upward'],
+    ['src/features/visitors/a.ts', `import 'react'`, 'unknown'],
     ['src/features/store/a.ts', `import '@/features/home/a'`, 'circle'],
     ['src/people/a.ts', `import '@/features/home/a'`, 'upward'],
     ['src/platform/a/index.ts', `const a = import('@/core/a')`, 'upward'],

@@ -42,7 +42,14 @@ function useCommunityCreate({ initialCategoryId, postType }: CreateOptions) {
   const { regionCode } = region;
   const canSubmit =
     !isSubmitted &&
-    isComplete({ title, content, categoryId, postType, regionCode, images: media.status });
+    isComplete({
+      title,
+      content,
+      categoryId,
+      postType,
+      regionCode,
+      hasAllPhotos: media.assets.every(({ uploadStatus }) => uploadStatus === 'success'),
+    });
 
   const submitPost = async () => {
     if (!canSubmit || categoryId === undefined) return;

@@ -20,7 +20,7 @@ const draft = {
   categoryId: 1,
   postType: 'normal' as const,
   regionCode: undefined,
-  images: { isAnyUploading: false, hasErrors: false },
+  hasAllPhotos: true,
 };
 
 test.each([
@@ -28,8 +28,7 @@ test.each([
   ['no title', { title: '' }, false],
   ['only blanks', { content: ' \n' }, false],
   ['no category', { categoryId: undefined }, false],
-  ['a photo on its way', { images: { isAnyUploading: true, hasErrors: false } }, false],
-  ['a failed photo', { images: { isAnyUploading: false, hasErrors: true } }, false],
+  ['a photo that has not arrived', { hasAllPhotos: false }, false],
   ['a meeting nowhere', { postType: 'hangout' as const }, false],
   ['a meeting somewhere', { postType: 'hangout' as const, regionCode: 'S1' }, true],
 ])('a post with %s', (_, changes, isReady) =>

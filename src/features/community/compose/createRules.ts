@@ -1,7 +1,5 @@
 import type { CommunityPostType } from '@/core/api/records/community';
 
-import type { UploadSummary } from '../core/upload/summarizeUploads';
-
 export const TITLE_LENGTH = 50;
 export const CONTENT_LENGTH = 5000;
 
@@ -14,7 +12,7 @@ type Draft = {
   categoryId: number | undefined;
   postType: CommunityPostType;
   regionCode: string | undefined;
-  images: Pick<UploadSummary, 'isAnyUploading' | 'hasErrors'>;
+  hasAllPhotos: boolean;
 };
 
 /** Photos must have arrived; who wants to meet must say where. */
@@ -24,11 +22,10 @@ export const isComplete = ({
   categoryId,
   postType,
   regionCode,
-  images,
+  hasAllPhotos,
 }: Draft): boolean =>
   title !== '' &&
   content.trim() !== '' &&
   categoryId !== undefined &&
-  !images.isAnyUploading &&
-  !images.hasErrors &&
+  hasAllPhotos &&
   (postType !== 'hangout' || regionCode !== undefined);

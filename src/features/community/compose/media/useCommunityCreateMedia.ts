@@ -1,29 +1,28 @@
 import { useAtom } from 'jotai';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 
+import { useDataSource } from '@/core/api';
 import { reportBugsnag } from '@/core/crash';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { galleryAtoms } from '@/core/photo/galleryAtoms';
 
-import type { UploadError } from '../../core/upload/categorizeError';
-import type { UploadAsset } from '../../core/upload/uploadTypes';
-import { usePresignedUpload } from '../../core/upload/usePresignedUpload';
+import { createPhotoUploads, MAX_PHOTOS } from './createPhotoUploads';
+import type { PhotoUpload } from './photoUpload';
+import { requestAddress } from './requestAddress';
 import { buildReorderedAssets, findNewAssets, isOrderMatching } from './syncAssets';
-
-const MAX_IMAGES = 5;
+import type { UploadFailure } from './UploadFailure';
 
 const openGallery = () =>
-  safeRouter.navigate({ pathname: ScreenName.GalleryScreen, params: { limit: MAX_IMAGES } });
+  safeRouter.navigate({ pathname: ScreenName.GalleryScreen, params: { limit: MAX_PHOTOS } });
 
-function reportFailure(asset: UploadAsset, error: UploadError) {
-  const { id, filename, width, height, processedImageSize, uploadStatus, retryCount, progress } =
-    asset;
+function reportFailure(photo: PhotoUpload, failure: UploadFailure) {
+  const { id, filename, width, height, processedSize, uploadStatus, retryCount, progress } = photo;
   reportBugsnag(new Error('[Community] 이미지 업로드 실패'), {
     values: {
-      errorType: error.type,
-      errorMessage: error.message,
-      retryable: error.retryable,
+      errorType: failure.type,
+      errorMessage: failure.message,
+      retryable: failure.isRetryable,
       uploadStatus,
       retryCount,
       progress,
@@ -31,58 +30,54 @@ function reportFailure(asset: UploadAsset, error: UploadError) {
       filename,
       width,
       height,
-      processedFileSize: processedImageSize,
+      processedFileSize: processedSize,
     },
   });
 }
 
 /** The post's photos: selected in the gallery, and sent while the user goes on writing. */
 export function useCommunityCreateMedia() {
+  const { apiClient } = useDataSource();
   const [{ selectedAssets }, setSelection] = useAtom(galleryAtoms.create);
-  const upload = usePresignedUpload({
-    uploadType: 'community_image',
-    maxCount: MAX_IMAGES,
-    autoUpload: true,
-    onUploadError: reportFailure,
-  });
-  const { assets } = upload;
+  const [uploads] = useState(() =>
+    createPhotoUploads({
+      requestAddress: (size) => requestAddress(apiClient, size),
+      onFailure: reportFailure,
+    }),
+  );
+  const assets = useSyncExternalStore(uploads.subscribe, uploads.getPhotos, uploads.getPhotos);
 
   /** What the gallery hands back decides which photos there are, and in which order. */
   const followSelection = useEffectEvent(() => {
     const added = findNewAssets(selectedAssets, assets);
     const removed = findNewAssets(assets, selectedAssets);
     // What there is no room for yet comes in once the removed ones have made some.
-    if (assets.length < MAX_IMAGES) added.forEach(upload.addAsset);
-    removed.forEach(({ id }) => upload.removeAsset(id));
+    if (assets.length < MAX_PHOTOS) added.forEach(uploads.add);
+    removed.forEach(({ id }) => uploads.remove(id));
     if (added.length > 0 || removed.length > 0) return;
     const reordered = buildReorderedAssets(selectedAssets, assets);
-    if (!isOrderMatching(reordered, assets)) upload.reorderAssets(reordered);
+    if (!isOrderMatching(reordered, assets)) uploads.reorder(reordered);
   });
   useEffect(() => followSelection(), [selectedAssets, assets]);
 
-  const clearAll = () => {
-    upload.clearAll();
+  const clearOnLeaving = useEffectEvent(() => {
+    uploads.clear();
     setSelection({ selectedAssets: [] });
-  };
-  const clearOnLeaving = useEffectEvent(clearAll);
+  });
   useEffect(() => () => clearOnLeaving(), []);
 
   return {
     assets,
-    status: upload.status,
-    isReadyToSubmit: upload.isReadyToSubmit,
     openGallery,
     removeImage: (id: string) => {
-      upload.removeAsset(id);
+      uploads.remove(id);
       setSelection({ selectedAssets: selectedAssets.filter((photo) => photo.id !== id) });
     },
-    reorderImages: (list: readonly UploadAsset[]) => {
-      upload.reorderAssets(list);
+    reorderImages: (list: readonly PhotoUpload[]) => {
+      uploads.reorder(list);
       setSelection({ selectedAssets: buildReorderedAssets(list, selectedAssets) });
     },
-    retryUpload: upload.retryUpload,
-    clearAll,
-    getImagesForSubmit: () =>
-      upload.getUploadedKeys().map(({ key, order }) => ({ path: key, order })),
+    retryUpload: uploads.retry,
+    getImagesForSubmit: () => uploads.getKeys().map((path, order) => ({ path, order })),
   };
 }

@@ -7,10 +7,10 @@ import { Touchable } from '@/ui/components/Touchable';
 import { CloseOutlinedIcon, ReloadArrowIcon } from '@/ui/icons';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { isUploadBusy, type UploadAsset } from '../../core/upload/uploadTypes';
+import { isUploadBusy, type PhotoUpload } from '../media/photoUpload';
 
 type CommunityCreateImageItemProps = {
-  asset: UploadAsset;
+  asset: PhotoUpload;
   size: number;
   onRemove: (id: string) => void;
   onRetry: (id: string) => void;

@@ -1,18 +1,18 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import type { UploadAsset } from '../../core/upload/uploadTypes';
+import type { PhotoUpload } from '../media/photoUpload';
 import { CommunityCreateImageItem } from './CommunityCreateImageItem';
 import { DraggableItem } from './DraggableItem';
 import { getRowWidth, HORIZONTAL_PADDING, ITEM_WIDTH, moveItem } from './stripGeometry';
 import { useStripDrag } from './useStripDrag';
 
 type CommunityCreateImageListProps = {
-  assets: readonly UploadAsset[];
+  assets: readonly PhotoUpload[];
   containerStyle?: StyleProp<ViewStyle>;
   onRemove: (id: string) => void;
   onRetry: (id: string) => void;
-  onReorder: (assets: UploadAsset[]) => void;
+  onReorder: (assets: PhotoUpload[]) => void;
 };
 
 function ImageStrip({
