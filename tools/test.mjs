@@ -14,7 +14,7 @@ import { runSteps } from './lib/runSteps.mjs';
 import { setUp } from './lib/setUp.mjs';
 
 /** What the browser may have to load before the first screen. Raise it only with a reason. */
-const firstLoadLimit = 800 * 1024;
+const firstLoadLimit = 600 * 1024;
 
 const reports = join(root, '.cache/reports');
 

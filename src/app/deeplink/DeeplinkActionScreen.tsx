@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
-import { useParams } from '@/core/navigation/useParams';
+import { readText } from '@/core/navigation/routeParams';
+import { useScreenParams } from '@/core/navigation/useParams';
 import { deviceLinking } from '@/platform/linking';
 import { deviceKeyboard } from '@/platform/keyboard';
 
@@ -9,7 +10,7 @@ import { useAppReview } from './useAppReview';
 
 /** Leaves the stack at once and does what its type names; a type it doesn't know does nothing. */
 export function DeeplinkActionScreen() {
-  const { type } = useParams<{ type: string }>();
+  const { type } = useScreenParams({ type: readText });
   const { requestReview } = useAppReview();
 
   const act = useEffectEvent((action?: string) => {

@@ -1,4 +1,11 @@
-import { convertParams, parsePayload, readId, wrapPayload } from './routeParams';
+import {
+  convertParams,
+  parsePayload,
+  readFlag,
+  readId,
+  readOneOf,
+  wrapPayload,
+} from './routeParams';
 
 test.each([
   ['true', true],
@@ -35,6 +42,11 @@ test.each([
   [undefined, undefined],
 ])('the parameter %j names the record %j', (text, id) => {
   expect(readId(text)).toBe(id);
+});
+
+test('a parameter that says something unknown says nothing', () => {
+  expect(['true', 'false', 'yes', '', null].map(readFlag)).toEqual([true, false, ...Array(3)]);
+  expect(['normal', 'odd', ['normal']].map(readOneOf(['normal']))).toEqual(['normal', ...Array(2)]);
 });
 
 test.each([undefined, '', false, 0])('refuses the payload %j', (payload) => {

@@ -25,6 +25,18 @@ export function readId(value: RouteParams[string]): number | undefined {
   return Number.isSafeInteger(id) && id > 0 ? id : undefined;
 }
 
+/** Whether something was asked for; nothing when the address doesn't say. */
+export function readFlag(value: RouteParams[string]): boolean | undefined {
+  if (value === 'true') return true;
+  return value === 'false' ? false : undefined;
+}
+
+/** Makes the reader of a parameter that can only be one of these. */
+export const readOneOf =
+  <Choice extends string>(choices: readonly Choice[]) =>
+  (value: RouteParams[string]): Choice | undefined =>
+    choices.find((choice) => choice === value);
+
 /**
  * The parameters with which a record travels to the next screen. The router decodes "%" sequences once
  * more than it encodes them, which would damage addresses inside the record: as JSON escapes they hold.

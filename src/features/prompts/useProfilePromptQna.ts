@@ -3,7 +3,8 @@ import { useTranslation } from 'react-i18next';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
 import { safeRouter } from '@/core/navigation/safeRouter';
-import { useParams } from '@/core/navigation/useParams';
+import { readFlag, readId, readText } from '@/core/navigation/routeParams';
+import { useScreenParams } from '@/core/navigation/useParams';
 import { useMyProfile } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { useAnswerMutation } from '@/features/personality-tests/catalog/useAnswerMutation';
@@ -14,12 +15,12 @@ import { useTagNotification } from '@/ui/overlays';
 import type { PromptQuestion } from './promptQuestion';
 import { usePromptDashboard } from './usePromptDashboard';
 
-type ProfilePromptQnaParams = {
-  eventLogSource: string;
+const readers = {
+  eventLogSource: readText,
   /** Opens this question. */
-  questionId: number;
+  questionId: readId,
   /** Starts with the answers so far. */
-  showIntro: boolean;
+  showIntro: readFlag,
 };
 
 /** The list moves that much later where another movement comes first. */
@@ -29,7 +30,7 @@ const AFTER_SAVING_MS = 300;
 /** Chooses, saves and deletes the answers that the user's profile shows. */
 export function useProfilePromptQna() {
   const { t } = useTranslation();
-  const { eventLogSource, questionId, showIntro = false } = useParams<ProfilePromptQnaParams>();
+  const { eventLogSource, questionId, showIntro = false } = useScreenParams(readers);
   const { data: myProfile } = useMyProfile();
   const { gender, property } = myProfile?.data.profile ?? {};
   const { promptQuestionList, isError, isFetching, refetch } = useQuestionListQuery({

@@ -3,7 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
-import { useParams } from '@/core/navigation/useParams';
+import { readFlag, readText } from '@/core/navigation/routeParams';
+import { useScreenParams } from '@/core/navigation/useParams';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import {
@@ -27,11 +28,11 @@ import {
   skipCategory,
 } from './syncQnaRules';
 
-type SyncQnaParams = {
-  eventLogSource: string;
+const readers = {
+  eventLogSource: readText,
   /** One test; without it, all of them in a row. */
-  categoryType: string;
-  hasIntro: boolean;
+  categoryType: readText,
+  hasIntro: readFlag,
 };
 
 /** The page turns to the last question before the test ends. */
@@ -40,7 +41,7 @@ const LAST_PAGE_MS = 200;
 /** Takes the answers that the server compares with those of others. */
 export function useSyncQna() {
   const { t } = useTranslation();
-  const { eventLogSource, categoryType, hasIntro = false } = useParams<SyncQnaParams>();
+  const { eventLogSource, categoryType, hasIntro = false } = useScreenParams(readers);
   const { gender } = useSession();
   const {
     syncQuestionList: questions,

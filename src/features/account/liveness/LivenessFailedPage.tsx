@@ -6,7 +6,7 @@ import { LivenessWebPage } from './LivenessWebPage';
 
 /** Says what went wrong; its page may ask for customer support. */
 export function LivenessFailedPage({ path }: { path: string }) {
-  const { failReason } = useParams<{ failReason: string | number | boolean }>();
+  const { failReason } = useParams();
   const { showMessenger } = useChannelTalkChat();
   return (
     <LivenessWebPage

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import { useParams } from '@/core/navigation/useParams';
+import { readFlag } from '@/core/navigation/routeParams';
+import { useScreenParams } from '@/core/navigation/useParams';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
 import { CustomButton } from '@/ui/components/CustomButton';
 import { MirvoButton } from '@/ui/components/MirvoButton';
@@ -29,10 +30,10 @@ const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
 /** All that a suspended user sees of the app. */
 export function SuspensionOfUseScreen() {
   const { t } = useTranslation();
-  const { isLivenessTarget } = useParams<{ isLivenessTarget: boolean }>();
+  const { isLivenessTarget } = useScreenParams({ isLivenessTarget: readFlag });
   const { id, message, ...actions } = useSuspensionOfUse();
   const hasMenu = !message?.originalDescriptions?.includes(ILLEGAL_REFUND);
-  const reason = isLivenessTarget === true ? t('신원 인증 필요.t') : message?.description;
+  const reason = isLivenessTarget ? t('신원 인증 필요.t') : message?.description;
 
   return (
     <StackNavigationView

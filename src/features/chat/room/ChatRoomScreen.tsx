@@ -2,7 +2,8 @@ import { useEffect, type PropsWithChildren } from 'react';
 
 import { APP_SCHEME } from '@/core/config/appScheme';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { useParams } from '@/core/navigation/useParams';
+import { readText } from '@/core/navigation/routeParams';
+import { useScreenParams } from '@/core/navigation/useParams';
 import { CountryVariant } from '@/ui/components/CountryVariant';
 import { MissingScreen } from '@/ui/components/MissingView';
 import { Stack } from '@/ui/components/Stack';
@@ -33,11 +34,11 @@ function useMuteOwnBanners(chatRoomURI: string) {
   }, [chatRoomURI, muteNotification]);
 }
 
-type RoomParams = { chatRoomURI: string; source: string };
-
 function Room() {
-  const { chatRoomURI = '', source } = useParams<RoomParams>();
-  const channelUrl = String(chatRoomURI);
+  const { chatRoomURI: channelUrl = '', source } = useScreenParams({
+    chatRoomURI: readText,
+    source: readText,
+  });
   const isFocused = useIsFocused();
   useMuteOwnBanners(channelUrl);
   if (channelUrl === '') return <MissingScreen />;

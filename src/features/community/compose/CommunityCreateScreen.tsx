@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
-import type { CommunityPostType } from '@/core/api/records/community';
-import { useParams } from '@/core/navigation/useParams';
+import { readId, readOneOf } from '@/core/navigation/routeParams';
+import { useScreenParams } from '@/core/navigation/useParams';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
@@ -59,10 +59,13 @@ function CommunityCreateScreen() {
   );
 }
 
-type CreateParams = { categoryId: number; postType: CommunityPostType };
+const readPostType = readOneOf(['normal', 'hangout']);
 
 export function CommunityCreateScreenWithProvider() {
-  const { categoryId, postType = 'normal' } = useParams<CreateParams>();
+  const { categoryId, postType = 'normal' } = useScreenParams({
+    categoryId: readId,
+    postType: readPostType,
+  });
   return (
     <CommunityCreateProvider initialCategoryId={categoryId} postType={postType}>
       <CommunityCreateScreen />

@@ -5,7 +5,8 @@ import { userEvent } from '@/core/analytics';
 import { convertToScreenName } from '@/core/navigation/convertToScreenName';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
-import { useParams } from '@/core/navigation/useParams';
+import { readText } from '@/core/navigation/routeParams';
+import { useScreenParams } from '@/core/navigation/useParams';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { useLocationPermission } from '@/ui/hooks/useLocationPermission';
 
@@ -19,7 +20,7 @@ const FIRST_LOOK_DELAY = 300;
 /** People around the user, for who lets the app know where that is. */
 export function NearbyScreen() {
   const hasBeenFocused = useIsFocused({ once: true, delay: FIRST_LOOK_DELAY });
-  const { eventLogSource = 'home_tab' } = useParams<{ eventLogSource: string }>();
+  const { eventLogSource = 'home_tab' } = useScreenParams({ eventLogSource: readText });
   const isCurrentScreen = convertToScreenName(usePathname()) === ScreenName.NearbyTopTabScreen;
   const { isAgreeLocationPermission, refetchLocationPermission } = useLocationPermission({
     isRequest: true,

@@ -7,7 +7,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { useParams } from '@/core/navigation/useParams';
+import { readFlag } from '@/core/navigation/routeParams';
+import { useScreenParams } from '@/core/navigation/useParams';
 import { useMyProfile } from '@/core/session';
 import { ContainedButton } from '@/ui/components/ContainedButton';
 import { OutlinedButton } from '@/ui/components/OutlinedButton';
@@ -29,7 +30,7 @@ type MbtiResultMyPageScreenProps = {
 export function MbtiResultMyPageScreen({ mbti, isSub = false }: MbtiResultMyPageScreenProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { scrollToTop } = useParams<{ scrollToTop: boolean }>();
+  const { scrollToTop } = useScreenParams({ scrollToTop: readFlag });
   const scrollView = useRef<Animated.ScrollView>(null);
   const wasLeft = useRef(false);
   const share = useShareMyMbti();

@@ -8,7 +8,8 @@ import { createQueryKey } from '@/core/api';
 import type { MyProfileBody } from '@/core/api/records/profile';
 import type { WebviewBridge } from '@/core/bridge/WebviewBridge';
 import { safeRouter } from '@/core/navigation/safeRouter';
-import { useParams } from '@/core/navigation/useParams';
+import { readFlag, readText } from '@/core/navigation/routeParams';
+import { useScreenParams } from '@/core/navigation/useParams';
 import { useMyProfile } from '@/core/session';
 import { useAddedPersonalityTest } from '@/features/personality-tests/catalog/useAddedPersonalityTest';
 import { useShareSheet } from '@/ui/hooks/useShareSheet';
@@ -21,9 +22,17 @@ import {
   parseDestination,
   readDestination,
   type Destination,
-  type ResultPageParams,
 } from './resultPage';
 import { usePersonalityMutation } from './usePersonalityMutation';
+
+const readers = {
+  category: readText,
+  syncType: readText,
+  from: readText,
+  isNewResult: readFlag,
+  eventContext: readText,
+  returnTo: readText,
+};
 
 /** Shows what came out of a test, and puts it on the user's profile when the page asks for it. */
 export function PersonalityQnaTestResultScreen() {
@@ -34,7 +43,7 @@ export function PersonalityQnaTestResultScreen() {
   const { refetch: refetchMyProfile } = useMyProfile();
   const { query: addedTests } = useAddedPersonalityTest();
   const { createPersonality } = usePersonalityMutation();
-  const { returnTo, ...params } = useParams<ResultPageParams & { returnTo: string }>();
+  const { returnTo, ...params } = useScreenParams(readers);
   const { category = '', syncType = '', from = 'my-page' } = params;
   const isAdding = useRef(false);
 

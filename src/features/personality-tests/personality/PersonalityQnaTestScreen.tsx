@@ -6,7 +6,8 @@ import { UserEventTarget, userEvent } from '@/core/analytics';
 import { useCountry } from '@/core/market';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { useParams } from '@/core/navigation/useParams';
+import { readText } from '@/core/navigation/routeParams';
+import { useScreenParams } from '@/core/navigation/useParams';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { getQnaTestItem } from '@/people/personality-tests/qnaTestList';
@@ -26,6 +27,13 @@ import { useQuitTestSheet } from './useQuitTestSheet';
 
 type TestParams = { categoryType: string; from: string; eventContext?: string; returnTo?: string };
 
+const readers = {
+  categoryType: readText,
+  from: readText,
+  eventContext: readText,
+  returnTo: readText,
+};
+
 const TOAST_PAUSE_MS = 200;
 
 /** A link from outside can name a test that doesn't exist. */
@@ -38,7 +46,7 @@ function drawQuestions(test: Parameters<typeof getShuffledQnaTestData>[0]): Test
 }
 
 export function PersonalityQnaTestScreen() {
-  const { categoryType = '', from = 'my-page', ...params } = useParams<TestParams>();
+  const { categoryType = '', from = 'my-page', ...params } = useScreenParams(readers);
   const { gender } = useSession();
   return (
     <PersonalityQnaTest

@@ -5,11 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useUrl } from '@/core/config/useUrl';
 import { useCountry } from '@/core/market';
-import { wrapPayload } from '@/core/navigation/routeParams';
+import { readFlag, wrapPayload } from '@/core/navigation/routeParams';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
-import { useParams } from '@/core/navigation/useParams';
+import { useScreenParams } from '@/core/navigation/useParams';
 import { getFormattedAddress } from '@/core/profile/getFormattedAddress';
 import { drinkingOptions, findHabitLabel, smokingOptions } from '@/core/profile/habitOptions';
 import { useMyProfile } from '@/core/session';
@@ -61,10 +61,10 @@ export function ProfileEdit() {
   const { bottom } = useSafeAreaInsets();
   const { external } = useUrl();
   const toast = useTagNotification();
-  const { isScrollToEnd, isRejected } = useParams<{
-    isScrollToEnd: boolean;
-    isRejected: boolean;
-  }>();
+  const { isScrollToEnd, isRejected } = useScreenParams({
+    isScrollToEnd: readFlag,
+    isRejected: readFlag,
+  });
   const { data: myProfile, refetch } = useMyProfile({ enabled: true, staleTime: 2000 });
   const { consumableItem } = useStoreConsumableItem({ consumableActionType: 'change_nickname' });
   const scroll = useRef<ScrollView>(null);

@@ -3,7 +3,8 @@ import { useAtom } from 'jotai';
 import { StyleSheet } from 'react-native';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
-import { useParams } from '@/core/navigation/useParams';
+import { readId, readText } from '@/core/navigation/routeParams';
+import { useScreenParams } from '@/core/navigation/useParams';
 import { galleryAtoms } from '@/core/photo/galleryAtoms';
 import { sleep } from '@/core/sleep';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
@@ -24,7 +25,7 @@ const leave = () => {
 
 /** Lets another screen have photos; they go both ways through `galleryAtoms`. */
 export function GalleryScreen() {
-  const { limit = 1, returnTo } = useParams<{ limit: number; returnTo: string }>();
+  const { limit = 1, returnTo } = useScreenParams({ limit: readId, returnTo: readText });
   const [{ selectedAssets }, setHandedOver] = useAtom(galleryAtoms.create);
   const [assets, setAssets] = useChosenPhotos(selectedAssets);
   const showLimit = useLimitToast();

@@ -5,7 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUrl } from '@/core/config/useUrl';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { useParams } from '@/core/navigation/useParams';
+import { readText } from '@/core/navigation/routeParams';
+import { useScreenParams } from '@/core/navigation/useParams';
 import { useSession } from '@/core/session';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { MissingScreen } from '@/ui/components/MissingView';
@@ -25,7 +26,7 @@ export const ImageRejectedScreen = () =>
 /** Why the photos of a sign-up were refused; the way on is to change them. */
 function ImageRejection() {
   const { t } = useTranslation();
-  const { description } = useParams<{ description: string }>();
+  const { description } = useScreenParams({ description: readText });
   const { external } = useUrl();
   const { openInAppBrowser } = useWebBrowser();
   const { top, bottom } = useSafeAreaInsets();

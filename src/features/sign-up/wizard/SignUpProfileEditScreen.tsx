@@ -1,7 +1,8 @@
 import { useCountry } from '@/core/market';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { useParams } from '@/core/navigation/useParams';
+import { readText } from '@/core/navigation/routeParams';
+import { useScreenParams } from '@/core/navigation/useParams';
 
 import type { ProfileDraft } from '../state/signupAtoms';
 import { navigateToMbtiResultIfReady } from './navigateToMbtiResultIfReady';
@@ -16,7 +17,7 @@ const goOnInKorea = ({ mbtiDetail }: ProfileDraft) => {
 const goOnInJapan = () => safeRouter.navigate(ScreenName.ProfilePromptQnaSignUpScreen);
 
 export function SignUpProfileEditScreen() {
-  const { mode } = useParams<{ mode: string }>();
+  const { mode } = useScreenParams({ mode: readText });
   const { selectByCountry } = useCountry();
   if (mode === 'gender-only') return <ProfileGenderOnlyContainerJP />;
   return (

@@ -4,7 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { useParams } from '@/core/navigation/useParams';
+import { readText } from '@/core/navigation/routeParams';
+import { useScreenParams } from '@/core/navigation/useParams';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { Stack } from '@/ui/components/Stack';
 import { TextButton } from '@/ui/components/TextButton';
@@ -19,7 +20,7 @@ import { getFailureAdvice } from './failureAdvice';
 /** Tells why an identity check has failed, as far as that is known, and leads to the next one. */
 export function IdentityVerificationFailedScreen() {
   const { t } = useTranslation();
-  const { type } = useParams<{ type: string }>();
+  const { type } = useScreenParams({ type: readText });
   const { showMessenger } = useChannelTalkChat();
   const { bottom } = useSafeAreaInsets();
   const { advice, hasPhotoLink } = getFailureAdvice(type);

@@ -1,4 +1,5 @@
-import { useParams } from '@/core/navigation/useParams';
+import { readId } from '@/core/navigation/routeParams';
+import { useScreenParams } from '@/core/navigation/useParams';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 
 import { CommunityMainTabContainer } from '../list/CommunityMainTabContainer';
@@ -10,7 +11,7 @@ type CategoryPageProps = { name: string; showAdBanner?: boolean };
 function CategoryPage({ name, showAdBanner }: CategoryPageProps) {
   const hasBeenFocused = useIsFocused({ once: true });
   const { categoryId = fallbackCategories.find((category) => category.name === name)?.id } =
-    useParams<{ categoryId: number }>();
+    useScreenParams({ categoryId: readId });
   if (!hasBeenFocused || categoryId === undefined) return null;
   return <CommunityMainTabContainer categoryId={categoryId} showAdBanner={showAdBanner} />;
 }
