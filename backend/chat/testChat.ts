@@ -7,7 +7,7 @@ import type { Person } from '../world/people';
 import { beginConnection } from '../world/relations';
 
 interface Options {
-  params?: Record<string, unknown>;
+  params?: object;
   data?: unknown;
 }
 

@@ -9,6 +9,8 @@ interface PathFault {
   status?: number;
   type?: string;
   description?: string;
+  /** The call is carried out, but the app hears no more than that some gateway has waited in vain. */
+  answerLost?: boolean;
   /** How many calls it still meets; without it, all. */
   times?: number;
 }

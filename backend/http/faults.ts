@@ -4,6 +4,7 @@ import type { Services } from '../services';
 import type { SignedIn } from './requests';
 
 const mostCalls = 2000;
+const gatewayTimeout = 504;
 
 /** Delays and refusals that a journey has asked for, and the record of what was called. */
 export const faults =
@@ -30,11 +31,13 @@ export const faults =
     } else {
       await next();
     }
+    const { status } = c.res;
+    if (fault?.answerLost) c.res = new Response(null, { status: gatewayTimeout });
     controls.calls.push({
       at: world.now(),
       method,
       path,
-      status: c.res.status,
+      status,
       userId: c.get('person')?.id,
     });
     if (controls.calls.length > mostCalls) controls.calls.shift();

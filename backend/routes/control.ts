@@ -43,6 +43,7 @@ const fault = v.object({
   status: v.optional(v.number()),
   type: v.optional(v.string()),
   description: v.optional(v.string()),
+  answerLost: v.optional(v.boolean()),
   times: v.optional(v.number()),
 });
 

@@ -3,6 +3,7 @@ import axios from 'axios';
 import { userEvent } from '@/core/analytics';
 
 import { ApiClient } from './ApiClient';
+import { repeatable } from './lostAnswer';
 import { createTestServer, refuse } from './testServer';
 
 const expired = refuse(401, 'token_expired_error');
@@ -29,7 +30,7 @@ beforeEach(() => jest.spyOn(userEvent, 'log').mockImplementation());
 test('sends the token and the default headers, except where people have no token yet', async () => {
   const { client, calls } = createClient();
   await client.get(path);
-  await client.post('/api/mirvo/auth/v1/sign-in', {});
+  await client.post('/api/mirvo/auth/v1/sign-in', {}, repeatable);
   expect(authorizations(calls)).toEqual(['bearer old', undefined]);
   expect(calls[0]?.headers.get('device-identification')).toBe('d1');
   expect(calls[0]?.headers.get('Cache-Control')).toBe('no-cache');
@@ -60,7 +61,11 @@ test('parks expired calls and sends each again once, with the new token', async 
   client.addEventListener('onChangeState', onChangeState);
 
   const body = { level: 'up' };
-  const answers = Promise.all([client.get(path), client.post(path, body), client.get(path)]);
+  const answers = Promise.all([
+    client.get(path),
+    client.post(path, body, repeatable),
+    client.get(path),
+  ]);
   await settle();
   expect(onChangeState.mock.calls).toEqual([[{ state: 'refreshing' }]]);
 
@@ -113,7 +118,7 @@ test('a call of a user who has signed out is not sent again for the next one', a
     client.setTokens('of the next user');
     return expired;
   });
-  await expect(client.post(path)).rejects.toThrow();
+  await expect(client.post(path, undefined, repeatable)).rejects.toThrow();
   expect(authorizations(calls)).toEqual(['bearer old']);
 });
 
@@ -139,7 +144,9 @@ test.each([
   ['another refusal', path, refuse(401, 'not_authorized_error')],
 ])('%s is never parked', async (_, url, answer) => {
   const { client } = createClient(() => answer);
-  await expect(client.post(url)).rejects.toMatchObject({ name: 'ApiUnauthorizedError' });
+  await expect(client.post(url, undefined, repeatable)).rejects.toMatchObject({
+    name: 'ApiUnauthorizedError',
+  });
   expect(client.state).toBe('idle');
 });
 
@@ -170,14 +177,16 @@ test.each([
   ['a page, though nothing is to tell', 'post', page],
 ] as const)('a call that is answered with %s has failed', async (_, method, data) => {
   const { client } = createClient(() => ({ status: 200, data }));
-  const failure: unknown = await client[method](path).catch((error: unknown) => error);
+  const failure: unknown = await client
+    .request({ method, url: path })
+    .catch((error: unknown) => error);
   expect(failure).toMatchObject({ name: 'ApiError', message: `Unreadable answer [${path}]` });
   expect(failure).not.toHaveProperty('response.data');
 });
 
 test('who has nothing to tell may answer without a body', async () => {
   const { client } = createClient(() => ({ status: 204, data: '' }));
-  expect(await client.delete(path)).toEqual({ data: {} });
+  expect(await client.delete(path, repeatable)).toEqual({ data: {} });
 });
 
 test.each([
@@ -207,9 +216,9 @@ test.each([
 test('neither events nor a failure written out as JSON hold tokens or phone numbers', async () => {
   const { client } = createClient(() => expired);
   const failure: unknown = await client
-    .post('/api/mirvo/auth/v1/token', { refreshToken: 'secret', phoneNumber: '+8210' })
+    .post('/api/mirvo/auth/v1/token', { refreshToken: 'secret', phoneNumber: '+8210' }, repeatable)
     .catch((error: unknown) => error);
-  const parked = client.put(path, { phoneNumber: '+8210' });
+  const parked = client.put(path, { phoneNumber: '+8210' }, repeatable);
   parked.catch(() => undefined);
   await settle();
   client.flush('cancel');

@@ -6,6 +6,7 @@ import { createListeners } from '@/platform/createListeners';
 
 import { AccessTokenEmptyError } from './AccessTokenEmptyError';
 import { ApiError } from './ApiError';
+import { createWrites } from './createWrites';
 import { getAuthData } from './groups/auth';
 import { getBlockData } from './groups/block';
 import { getCommunityData } from './groups/community';
@@ -26,10 +27,12 @@ import { getSettingData } from './groups/setting';
 import { getStoreData } from './groups/store';
 import { getTagData } from './groups/tag';
 import { getUserPropertiesData } from './groups/userProperties';
-import type { CallOptions, HttpCalls } from './HttpCalls';
+import type { CallOptions, HttpCalls, WriteOptions } from './HttpCalls';
 import { logCall } from './logCall';
 import type { CallLogging } from './logCall';
 import { notifyNetworkError } from './notifyNetworkError';
+import { queryClient } from './queryClient';
+import { QueryKey } from './queryKey';
 import { readAnswer } from './readAnswer';
 import {
   describeError,
@@ -49,7 +52,7 @@ type Headers = Record<string, string>;
 type Listener = (event: { state: CallState }) => void;
 type ParkedCall = Record<FlushCommand, () => void>;
 
-type Call = AxiosRequestConfig & CallOptions;
+type Call<Answer> = AxiosRequestConfig & (CallOptions | WriteOptions<Answer>);
 
 /** A call as it was sent: how often tokens have been renewed for it, and after which sign-out it began. */
 type SentCall = InternalAxiosRequestConfig & { renewals?: number; signOuts?: number };
@@ -122,6 +125,10 @@ export class ApiClient implements HttpCalls {
   readonly resource = getResourceData(this);
 
   readonly instance: AxiosInstance;
+  private readonly writes = createWrites({
+    onPaymentUnclear: () =>
+      void queryClient.invalidateQueries({ queryKey: QueryKey.StoreBalances }),
+  });
   private headers?: Headers;
   private signOuts = 0;
   private readonly listeners = createListeners<[{ state: CallState }]>();
@@ -143,11 +150,11 @@ export class ApiClient implements HttpCalls {
     );
   }
 
-  get<Answer>(path: string, options?: CallOptions) {
+  get<Answer>(path: string, options?: CallOptions | WriteOptions<Answer>) {
     return this.request<Answer>({ ...options, method: 'GET', url: path });
   }
 
-  delete<Answer>(path: string, options?: CallOptions) {
+  delete<Answer>(path: string, options: WriteOptions<Answer>) {
     return this.request<Answer>({ ...options, method: 'DELETE', url: path });
   }
 
@@ -155,19 +162,25 @@ export class ApiClient implements HttpCalls {
     return this.request<Answer>({ ...options, method: 'HEAD', url: path });
   }
 
-  post<Answer>(path: string, data?: unknown, options?: CallOptions) {
+  post<Answer>(path: string, data: unknown, options: WriteOptions<Answer>) {
     return this.request<Answer>({ ...options, method: 'POST', url: path, data });
   }
 
-  put<Answer>(path: string, data?: unknown, options?: CallOptions) {
+  put<Answer>(path: string, data: unknown, options: WriteOptions<Answer>) {
     return this.request<Answer>({ ...options, method: 'PUT', url: path, data });
   }
 
-  patch<Answer>(path: string, data?: unknown, options?: CallOptions) {
+  patch<Answer>(path: string, data: unknown, options: WriteOptions<Answer>) {
     return this.request<Answer>({ ...options, method: 'PATCH', url: path, data });
   }
 
-  async request<Answer>({ core, listNames, ...config }: Call): Promise<Answer> {
+  request<Answer>(call: Call<Answer>): Promise<Answer> {
+    if (!('lostAnswer' in call)) return this.send(call);
+    const name = JSON.stringify([call.method, call.url, call.params, call.data]);
+    return this.writes.carryOut(name, call, () => this.send(call));
+  }
+
+  private async send<Answer>({ core, listNames, ...config }: CallOptions & AxiosRequestConfig) {
     const answer = await this.instance.request<unknown>(
       listNames === 'plain' ? { paramsSerializer: withPlainLists, ...config } : config,
     );
@@ -185,7 +198,10 @@ export class ApiClient implements HttpCalls {
   }
 
   setTokens(accessToken: string) {
-    if (accessToken === '' && this.accessToken !== '') this.signOuts += 1;
+    if (accessToken === '' && this.accessToken !== '') {
+      this.signOuts += 1;
+      this.writes.forget();
+    }
     this.accessToken = accessToken;
   }
 

@@ -1,5 +1,7 @@
 import type { GenericSchema } from 'valibot';
 
+import type { LostAnswer } from './lostAnswer';
+
 export type CallOptions = {
   /** Query parameters; a list becomes its name with "[]", once for each element. */
   params?: object;
@@ -14,14 +16,18 @@ export type CallOptions = {
   timeout?: number;
 };
 
+/** Every write says what becomes of it when its answer is lost. */
+export type WriteOptions<Answer> = CallOptions & LostAnswer<Answer>;
+
 /**
  * What an endpoint group needs of the client. Every call resolves with the body of the answer and
  * fails with an `ApiError`.
  */
 export interface HttpCalls {
-  get<Answer>(path: string, options?: CallOptions): Promise<Answer>;
-  delete<Answer>(path: string, options?: CallOptions): Promise<Answer>;
-  post<Answer>(path: string, data?: unknown, options?: CallOptions): Promise<Answer>;
-  put<Answer>(path: string, data?: unknown, options?: CallOptions): Promise<Answer>;
-  patch<Answer>(path: string, data?: unknown, options?: CallOptions): Promise<Answer>;
+  /** A GET that changes something is a write as well. */
+  get<Answer>(path: string, options?: CallOptions | WriteOptions<Answer>): Promise<Answer>;
+  delete<Answer>(path: string, options: WriteOptions<Answer>): Promise<Answer>;
+  post<Answer>(path: string, data: unknown, options: WriteOptions<Answer>): Promise<Answer>;
+  put<Answer>(path: string, data: unknown, options: WriteOptions<Answer>): Promise<Answer>;
+  patch<Answer>(path: string, data: unknown, options: WriteOptions<Answer>): Promise<Answer>;
 }

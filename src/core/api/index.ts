@@ -10,7 +10,7 @@ export {
   retryFailedLoads,
   untilKnown,
 } from './queryClient';
-export { isAnswerLost } from './lostAnswer';
+export { isAnswerLost, repeatable } from './lostAnswer';
 export { failureWords } from './mutationMeta';
 export { createQueryKey, QueryKey } from './queryKey';
 export type { QueryKeyName } from './queryKey';

@@ -1,7 +1,37 @@
 import { AccessTokenEmptyError } from './AccessTokenEmptyError';
 import { ApiError } from './ApiError';
 import { HttpStatus } from './HttpStatus';
+import type { ApiBody, EmptyRecord } from './records/common';
 import { getErrorStatus, getErrorType } from './serverError';
+
+/**
+ * Every write says what becomes of it when the server may have carried it out but its answer never came.
+ * `createWrites` sees to it.
+ */
+export type LostAnswer<Answer> = {
+  /** What the call gives when the same press again hears "already done" or "not found". */
+  answerIfDone?: Answer;
+} & (
+  | {
+      /** It may be sent again as often as the user likes. */
+      lostAnswer: 'repeat';
+    }
+  | {
+      /** Sent again, it would be done twice; what is "paid" costs points as well. */
+      lostAnswer: 'look-up' | 'paid';
+      /**
+       * Asks the server what became of it, before the user hears of a failure and before it is sent again.
+       * Gives its answer as far as it can be known, or nothing when it wasn't carried out.
+       */
+      lookUp: () => Promise<Answer | undefined>;
+    }
+);
+
+/** For whatever can be said twice and has no answer to wait for. */
+export const repeatable: LostAnswer<ApiBody<EmptyRecord>> = {
+  lostAnswer: 'repeat',
+  answerIfDone: { data: {} },
+};
 
 /**
  * The server may have done what it was asked to: a refusal never came. Only its own words are one, not

@@ -1,7 +1,7 @@
 import { AxiosError } from 'axios';
 
 import { userEvent } from '@/core/analytics';
-import { ApiClient, ApiError, queryClient } from '@/core/api';
+import { ApiClient, ApiError, queryClient, repeatable } from '@/core/api';
 import { createTestServer, refuse } from '@/core/api/testServer';
 import { reportBugsnag } from '@/core/crash';
 import { getStoredString, removeAllStored, setStoredString, storeKey } from '@/core/storage';
@@ -24,7 +24,7 @@ const client = (answer: Parameters<typeof createTestServer>[0]) => {
 
 const failureOf = (status: number, type: string) =>
   client(() => refuse(status, type))
-    .post('/api/mirvo/auth/v1/token')
+    .post('/api/mirvo/auth/v1/token', undefined, repeatable)
     .catch((error: unknown) => error);
 
 beforeEach(async () => {

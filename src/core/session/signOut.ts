@@ -1,5 +1,5 @@
 import { userEvent } from '@/core/analytics';
-import { isTokenExpiredError, queryClient } from '@/core/api';
+import { isTokenExpiredError, queryClient, repeatable } from '@/core/api';
 import type { ApiClient } from '@/core/api';
 import { createLogPrefix } from '@/core/config/createLogPrefix';
 import { reportBugsnag } from '@/core/crash';
@@ -34,12 +34,12 @@ async function endServerSession({ client, session }: SignOutParts): Promise<void
   const path = '/api/mirvo/auth/v1/sign-out';
   const { refreshToken } = session.get();
   try {
-    await client.post(path);
+    await client.post(path, undefined, repeatable);
   } catch (error) {
     if (!refreshToken || !isTokenExpiredError(error)) throw error;
     const { data } = await client.auth.postToken({ refreshToken });
     const headers = { Authorization: `bearer ${data.accessToken}` };
-    await client.post(path, undefined, { headers });
+    await client.post(path, undefined, { ...repeatable, headers });
   }
 }
 

@@ -1,4 +1,5 @@
 import type { HttpCalls } from '../HttpCalls';
+import { repeatable } from '../lostAnswer';
 import type { ApiBody } from '../records/common';
 
 /** `path` says where in the app the user blocked the person. */
@@ -8,7 +9,7 @@ export type BlockFriendRequest = { originalPhoneNumbers: string[] };
 
 export const getBlockData = (client: HttpCalls) => ({
   postBlock: (request: BlockRequest) =>
-    client.post<ApiBody<object>>('/api/mirvo/user/v1/block', request),
+    client.post<ApiBody<object>>('/api/mirvo/user/v1/block', request, repeatable),
   postBlockFriend: (request: BlockFriendRequest) =>
-    client.post<ApiBody<object>>('/api/mirvo/user/v1/block/friend', request),
+    client.post<ApiBody<object>>('/api/mirvo/user/v1/block/friend', request, repeatable),
 });

@@ -1,4 +1,5 @@
 import type { HttpCalls } from '../HttpCalls';
+import { repeatable } from '../lostAnswer';
 import type { ApiBody, EmptyRecord, Gender } from '../records/common';
 import type {
   CommunityActivityRecord,
@@ -50,10 +51,11 @@ export const getCommunityData = (client: HttpCalls) => ({
   getMetadata: () => client.get<ApiBody<CommunityMetadataRecord>>(`${path}/metadata`),
 
   getUser: () => client.get<ApiBody<CommunityProfileRecord>>(`${path}/user`),
-  createUser: () => client.post<Done>(`${path}/user`),
-  updateNickname: (body: { nickname: string }) => client.patch<Done>(`${path}/user/nickname`, body),
+  createUser: () => client.post<Done>(`${path}/user`, undefined, repeatable),
+  updateNickname: (body: { nickname: string }) =>
+    client.patch<Done>(`${path}/user/nickname`, body, repeatable),
   updatePersonalityTag: (body: { category: string; selectedTag: string }) =>
-    client.patch<Done>(`${path}/user/personality-tag`, body),
+    client.patch<Done>(`${path}/user/personality-tag`, body, repeatable),
 
   getActivity: (cursor: Cursor & { lastUpdatedAt?: string }) =>
     client.get<Page<CommunityActivityRecord>>(`${path}/activity`, { params: withLimit(cursor) }),
@@ -80,8 +82,8 @@ export const getCommunityData = (client: HttpCalls) => ({
       params: withLimit(cursor),
     }),
   createPost: (body: CommunityPostCreation) =>
-    client.post<ApiBody<{ id: number }>>(`${path}/post`, body),
-  deletePost: ({ postId }: PostId) => client.delete<Done>(`${path}/post/${postId}`),
+    client.post<ApiBody<{ id: number }>>(`${path}/post`, body, { lostAnswer: 'repeat' }),
+  deletePost: ({ postId }: PostId) => client.delete<Done>(`${path}/post/${postId}`, repeatable),
 
   getCommentList: ({ postId, ...cursor }: PostId & Cursor) =>
     client.get<Page<CommunityCommentRecord>>(`${path}/post/${postId}/comment`, {
@@ -94,9 +96,9 @@ export const getCommunityData = (client: HttpCalls) => ({
   getMyCommentList: (cursor: Cursor) =>
     client.get<Page<CommunityMyCommentRecord>>(`${path}/comment/me`, { params: withLimit(cursor) }),
   createComment: ({ postId, ...body }: PostId & CommunityCommentCreation) =>
-    client.post<Done>(`${path}/post/${postId}/comment`, body),
+    client.post<Done>(`${path}/post/${postId}/comment`, body, { lostAnswer: 'repeat' }),
   deleteComment: ({ postId, commentId }: CommentId) =>
-    client.delete<Done>(`${path}/post/${postId}/comment/${commentId}`),
+    client.delete<Done>(`${path}/post/${postId}/comment/${commentId}`, repeatable),
 
   getPostVoters: ({ postId, ...cursor }: PostId & Cursor) =>
     client.get<Page<CommunityVoterRecord>>(`${path}/post/${postId}/voters`, {
@@ -107,9 +109,9 @@ export const getCommunityData = (client: HttpCalls) => ({
       params: withLimit(cursor),
     }),
   createVote: (body: CommunityVote) =>
-    client.post<ApiBody<CommunityVoteResult>>(`${path}/post/vote`, body),
+    client.post<ApiBody<CommunityVoteResult>>(`${path}/post/vote`, body, { lostAnswer: 'repeat' }),
 
-  createReport: (body: CommunityReport) => client.post<Done>(`${path}/report`, body),
-  blockProfile: (body: AuthorId) => client.post<Done>(`${path}/block`, body),
-  unblockProfile: (body: AuthorId) => client.post<Done>(`${path}/block/unblock`, body),
+  createReport: (body: CommunityReport) => client.post<Done>(`${path}/report`, body, repeatable),
+  blockProfile: (body: AuthorId) => client.post<Done>(`${path}/block`, body, repeatable),
+  unblockProfile: (body: AuthorId) => client.post<Done>(`${path}/block/unblock`, body, repeatable),
 });

@@ -1,4 +1,5 @@
 import type { HttpCalls } from '../HttpCalls';
+import { repeatable } from '../lostAnswer';
 import type { ApiBody, EmptyRecord } from '../records/common';
 import type { ConnectionProfile, ConnectionRecord, UnreadMessages } from '../records/relation';
 
@@ -15,14 +16,16 @@ const pathOf = (channelUrl: string) => `${path}/${encodeURIComponent(channelUrl)
 /** What the app's own server knows of chats, beside the chat service. */
 export const getConnectionData = (client: HttpCalls) => ({
   getConnection: (channelUrl: string) => client.get<ApiBody<ConnectionRecord>>(pathOf(channelUrl)),
-  putConnection: (body: ConnectionOpening) => client.put<ApiBody<{ useType?: string }>>(path, body),
+  putConnection: (body: ConnectionOpening) =>
+    client.put<ApiBody<{ useType?: string }>>(path, body, { lostAnswer: 'repeat' }),
   deleteConnection: (channelUrl: string, { targetProfileId }: { targetProfileId: number }) =>
     client.delete<ApiBody<EmptyRecord>>(pathOf(channelUrl), {
       params: { targetProfileId },
       data: {},
+      ...repeatable,
     }),
   postConnectionReward: (claim: RewardClaim) =>
-    client.post<ApiBody<EmptyRecord>>(`${path}/reward`, claim),
+    client.post<ApiBody<EmptyRecord>>(`${path}/reward`, claim, repeatable),
   getConnectionProfiles: (profileIds: readonly number[]) =>
     client.get<ApiBody<ConnectionProfile[]>>(`${path}/profiles`, {
       params: { profileIds: profileIds.join(',') },

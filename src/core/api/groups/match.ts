@@ -1,4 +1,5 @@
 import type { HttpCalls } from '../HttpCalls';
+import { repeatable } from '../lostAnswer';
 import { getCardLimits } from '../manRating';
 import type { ApiBody, EmptyRecord, Market } from '../records/common';
 import type { PassRequest, RatingCards, RecommendationDeck, TagCardPage } from '../records/match';
@@ -21,7 +22,11 @@ export const getMatchData = (client: HttpCalls) => ({
 
   getMatchCards: () => client.get<ApiBody<RecommendationDeck>>(`${path}/cards`),
   postMatchCardPass: ({ targetServiceName = 'mirvo', ...card }: PassRequest) =>
-    client.post<ApiBody<EmptyRecord>>(`${path}/card/pass`, { ...card, targetServiceName }),
+    client.post<ApiBody<EmptyRecord>>(
+      `${path}/card/pass`,
+      { ...card, targetServiceName },
+      repeatable,
+    ),
 
   getMatchTagCards: ({ tagId, ...params }: { tagId: number; limit: number; cursor?: string }) =>
     client.get<ApiBody<TagCardPage>>(`${path}/card/tag/${tagId}`, { params }),

@@ -1,4 +1,6 @@
 import type { HttpCalls } from '../HttpCalls';
+import { newCards } from '../newCards';
+import type { Known } from '../newCards';
 import type { ApiBody } from '../records/common';
 import type { NearbyBadge, NearbyCard, NearbyCardPage, NearbyCells } from '../records/match';
 
@@ -12,8 +14,18 @@ export const getNearbyData = (client: HttpCalls) => ({
     client.get<ApiBody<NearbyCells>>(`${path}/nearby`, { params }),
   getNearbyMatchCardList: (params: Cell & { lastId?: number }) =>
     client.get<ApiBody<NearbyCardPage>>(`${path}/card/nearby`, { params }),
-  getNearbyMatchCardMore: (params: Cell) =>
-    client.get<ApiBody<{ cards: NearbyCard[] }>>(`${path}/card/nearby-more`, { params }),
+  /** Costs points; the server adds the people to the cell's. */
+  getNearbyMatchCardMore: ({ hexId, known }: Cell & Known) =>
+    client.get<ApiBody<{ cards: NearbyCard[] }>>(`${path}/card/nearby-more`, {
+      params: { hexId },
+      lostAnswer: 'paid',
+      lookUp: async () => {
+        const { data } = await client.get<ApiBody<NearbyCardPage>>(`${path}/card/nearby`, {
+          params: { hexId },
+        });
+        return newCards(data.cards, ({ profileId }) => known.includes(profileId));
+      },
+    }),
   getNearbyBadge: (params: Position & { geolocation?: string }) =>
     client.get<ApiBody<NearbyBadge>>(`${path}/nearby/badge`, { params }),
 });

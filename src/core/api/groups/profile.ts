@@ -4,6 +4,7 @@ import { createUploadForm } from '@/platform/upload-form';
 
 import { myProfileCore } from '../answerCores';
 import type { HttpCalls } from '../HttpCalls';
+import { repeatable } from '../lostAnswer';
 import type { ApiBody, EmptyRecord, Language } from '../records/common';
 import type {
   GeolocationRequest,
@@ -25,8 +26,24 @@ export const getProfileData = (client: HttpCalls) => ({
   getProfile: (profileId: number) => client.get<UserProfileBody>(`${path}/profile/${profileId}`),
   getProfileMe: () => client.get<MyProfileBody>(`${path}/profile/me`, { core: myProfileCore }),
   postProfile: (body: ProfileCreation) =>
-    client.post<ApiBody<{ id: number }>>('api/mirvo/user/v1/profile', body),
-  putProfile: (body: ProfileUpdate) => client.put<Done>(`${path}/profile`, body),
+    client.post<ApiBody<{ id: number }>>('api/mirvo/user/v1/profile', body, {
+      lostAnswer: 'repeat',
+    }),
+  putProfile: (body: Omit<ProfileUpdate, 'nickname'>) =>
+    client.put<Done>(`${path}/profile`, body, repeatable),
+  /** Costs points. */
+  putNickname: (nickname: string) =>
+    client.put<Done>(
+      `${path}/profile`,
+      { nickname },
+      {
+        lostAnswer: 'paid',
+        lookUp: async () => {
+          const { data } = await client.get<MyProfileBody>(`${path}/profile/me`);
+          return data.profile.nickname === nickname ? { data: {} } : undefined;
+        },
+      },
+    ),
 
   /** The profile id is 0 while the app doesn't know it yet. */
   postImage: async (profileId: number, photo: PickedPhoto) => {
@@ -37,7 +54,7 @@ export const getProfileData = (client: HttpCalls) => ({
     return client.post<ApiBody<StoredImage>>(
       `${path}/profile/${profileId}/image`,
       await createUploadForm('uploadImage', file),
-      { headers: { 'Content-Type': 'multipart/form-data' } },
+      { headers: { 'Content-Type': 'multipart/form-data' }, lostAnswer: 'repeat' },
     );
   },
   postReviewImage: (
@@ -45,20 +62,21 @@ export const getProfileData = (client: HttpCalls) => ({
     photos: readonly Pick<ReviewImage, 'order' | 'path'>[],
   ) => {
     const images = photos.map(({ order, path }): ReviewImage => ({ type: 'default', order, path }));
-    return client.post<Done>(`${path}/review/${category}`, { data: { images } });
+    return client.post<Done>(`${path}/review/${category}`, { data: { images } }, repeatable);
   },
   postPersonalityTest: (personalityTestDetailName: string) =>
-    client.post<Done>('/api/mirvo/personality-test/v1', { personalityTestDetailName }),
+    client.post<Done>('/api/mirvo/personality-test/v1', { personalityTestDetailName }, repeatable),
 
-  putLocation: (body: LocationUpdate) => client.put<Done>(`${path}/location`, body),
+  putLocation: (body: LocationUpdate) => client.put<Done>(`${path}/location`, body, repeatable),
   postGeolocation: (body: GeolocationRequest) =>
     client.post<ApiBody<GeolocationRequest & { geolocation: string[] }>>(
       `${path}/location/geolocation`,
       body,
+      { lostAnswer: 'repeat' },
     ),
 
   postResource: (body: { keywords: string[] }) =>
-    client.post<Done>('api/mirvo/user/v1/resource', body),
+    client.post<Done>('api/mirvo/user/v1/resource', body, repeatable),
   getReligion: (language?: Language) =>
     client.get<ApiBody<ResourceOptions>>(`${path}/resource/religion`, { params: { language } }),
 });

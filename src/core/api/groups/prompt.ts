@@ -1,4 +1,5 @@
 import type { HttpCalls } from '../HttpCalls';
+import { repeatable } from '../lostAnswer';
 import type { ApiBody, EmptyRecord, Gender } from '../records/common';
 import type {
   AnswerIds,
@@ -28,11 +29,12 @@ export const getQuestionData = (client: HttpCalls) => ({
   getQuestionParticipants: () =>
     client.get<ApiBody<ParticipantCount[]>>(`${question}/participants`),
   postQuestionParticipants: (body: Participation) =>
-    client.post<ApiBody<EmptyRecord>>(`${question}/participants`, body),
+    client.post<ApiBody<EmptyRecord>>(`${question}/participants`, body, repeatable),
 
-  postAnswer: (body: { answers: AnswerItem[] }) => client.post<ApiBody<AnswerIds>>(answer, body),
+  postAnswer: (body: { answers: AnswerItem[] }) =>
+    client.post<ApiBody<AnswerIds>>(answer, body, { lostAnswer: 'repeat' }),
   postAnswerRating: (body: AnswerItem) =>
-    client.post<ApiBody<EmptyRecord>>(`${answer}/rating`, body),
+    client.post<ApiBody<EmptyRecord>>(`${answer}/rating`, body, repeatable),
   deleteAnswer: ({ answerId }: { answerId: number }) =>
-    client.delete<ApiBody<EmptyRecord>>(`${answer}/${answerId}`),
+    client.delete<ApiBody<EmptyRecord>>(`${answer}/${answerId}`, repeatable),
 });

@@ -1,4 +1,6 @@
 import type { HttpCalls } from '../HttpCalls';
+import { newCards } from '../newCards';
+import type { Known } from '../newCards';
 import type { ApiBody } from '../records/common';
 import type {
   IrregularCardItem,
@@ -14,9 +16,19 @@ export const getRecommendationData = (client: HttpCalls) => ({
   getIrregularThemeMenu: () => client.get<ApiBody<IrregularThemeStatus[]>>(`${path}/status`),
   getRecommendationIrregular: ({ theme }: Theme) =>
     client.get<ApiBody<IrregularTheme>>(`${path}/${encodeURIComponent(theme)}`),
-  postRecommendationIrregularMore: ({ theme, item }: Theme & { item: string }) =>
+  /** Costs points; the server adds the people to the theme's. */
+  postRecommendationIrregularMore: ({ theme, item, known }: Theme & Known & { item: string }) =>
     client.post<ApiBody<{ cards: IrregularCardItem[] }>>(
       `${path}/${encodeURIComponent(theme)}/more`,
       { item },
+      {
+        lostAnswer: 'paid',
+        lookUp: async () => {
+          const { data } = await client.get<ApiBody<IrregularTheme>>(
+            `${path}/${encodeURIComponent(theme)}`,
+          );
+          return newCards(data.cards, ({ id }) => known.includes(id));
+        },
+      },
     ),
 });

@@ -1,6 +1,10 @@
 import type { HttpCalls } from '../HttpCalls';
+import { repeatable } from '../lostAnswer';
+import type { LostAnswer } from '../lostAnswer';
 import { getCardLimits } from '../manRating';
 import type { ApiBody, EmptyRecord, Market } from '../records/common';
+import type { RelationRecord } from '../records/person';
+import type { UserProfileBody } from '../records/profile';
 import type {
   LikeAccepted,
   LikeRequest,
@@ -28,6 +32,25 @@ const relation = 'api/mirvo/relation/v1';
 const station = `${relation}/station`;
 const receivedLikes = 'api/mirvo/relation/v2/station/receive-like';
 
+/** The earlier call has told what it earned, and nobody has heard it. */
+const ratedBefore: LostAnswer<ApiBody<RatingResponse>> = {
+  lostAnswer: 'repeat',
+  answerIfDone: { data: { earnedPoints: [] } },
+};
+
+/** What the server would have answered to a like that stands between the two now. */
+function findSentLike(
+  { relation, data }: Partial<RelationRecord> = {},
+  { targetProfileId, category }: Target & Pick<LikeRequest, 'category'>,
+): ApiBody<LikeResponse> | undefined {
+  // Who answers a like with a like becomes a friend.
+  if (relation === 'connection') return { data: { id: 0, category, type: 'connected' } };
+  const sent = data?.likes?.find(
+    (like) => like.targetProfileId === targetProfileId && like.category === category,
+  );
+  return sent && { data: { ...sent, type: 'sent' } };
+}
+
 export const getRelationData = (client: HttpCalls) => ({
   postLikeSend: ({
     targetProfileId,
@@ -39,31 +62,51 @@ export const getRelationData = (client: HttpCalls) => ({
     sourceType,
     sourceId,
   }: Target & LikeRequest) =>
-    client.post<ApiBody<LikeResponse>>(`${relation}/like/${targetProfileId}/send`, {
-      category,
-      message,
-      path,
-      tags,
-      targetNickname,
-      sourceType,
-      sourceId,
-    }),
+    client.post<ApiBody<LikeResponse>>(
+      `${relation}/like/${targetProfileId}/send`,
+      {
+        category,
+        message,
+        path,
+        tags,
+        targetNickname,
+        sourceType,
+        sourceId,
+      },
+      {
+        lostAnswer: 'paid',
+        lookUp: async () => {
+          const { data } = await client.get<UserProfileBody>(
+            `/api/mirvo/user/v1/profile/${targetProfileId}`,
+          );
+          return findSentLike(data.relation, { targetProfileId, category });
+        },
+      },
+    ),
   postLikeAccept: ({
     targetProfileId,
     category,
     path,
   }: Target & Pick<LikeRequest, 'category' | 'path'>) =>
-    client.post<ApiBody<LikeAccepted>>(`${relation}/like/${targetProfileId}/accept`, {
-      category,
-      path,
-    }),
+    client.post<ApiBody<LikeAccepted>>(
+      `${relation}/like/${targetProfileId}/accept`,
+      {
+        category,
+        path,
+      },
+      { lostAnswer: 'repeat' },
+    ),
 
   postRating: ({ targetProfileId, ratingType, path, score, isQaCard }: Rating) =>
-    client.post<ApiBody<RatingResponse>>(`${relation}/rating/${targetProfileId}/${ratingType}`, {
-      path,
-      score,
-      isQaCard,
-    }),
+    client.post<ApiBody<RatingResponse>>(
+      `${relation}/rating/${targetProfileId}/${ratingType}`,
+      {
+        path,
+        score,
+        isQaCard,
+      },
+      ratedBefore,
+    ),
   postRatingMan: ({
     targetProfileId,
     ratingType,
@@ -72,15 +115,23 @@ export const getRelationData = (client: HttpCalls) => ({
     isQaCard,
     country,
   }: Rating & { country: Market }) =>
-    client.post<ApiBody<RatingResponse>>(`${relation}/rating/${targetProfileId}/${ratingType}`, {
-      path,
-      score,
-      isQaCard,
-      cardLimits: getCardLimits(country),
-    }),
+    client.post<ApiBody<RatingResponse>>(
+      `${relation}/rating/${targetProfileId}/${ratingType}`,
+      {
+        path,
+        score,
+        isQaCard,
+        cardLimits: getCardLimits(country),
+      },
+      ratedBefore,
+    ),
 
   putProfileView: ({ targetProfileId, path }: Target & { path?: string }) =>
-    client.put<Done>(`${relation}/profile-view/${targetProfileId}${path ? `?path=${path}` : ''}`),
+    client.put<Done>(
+      `${relation}/profile-view/${targetProfileId}${path ? `?path=${path}` : ''}`,
+      undefined,
+      repeatable,
+    ),
   deleteProfileLock: ({
     profileId,
     feature,
@@ -88,6 +139,8 @@ export const getRelationData = (client: HttpCalls) => ({
   }: Pick<ProfileLock, 'feature' | 'featureId'> & { profileId: number }) =>
     client.delete<ApiBody<UnlockOutcome>>(`${relation}/profile-lock/${profileId}`, {
       data: { feature, featureId },
+      lostAnswer: 'repeat',
+      answerIfDone: { data: { state: 'unlock' } },
     }),
 
   getStationReceiveLike: () => client.get<StationBody>(receivedLikes),
@@ -105,14 +158,17 @@ export const getRelationData = (client: HttpCalls) => ({
   getStationSendRatingMore: (params: Page) =>
     client.get<StationBody>(`${station}/send-rating/more`, { params }),
 
-  deleteStationReceiveLike: ({ id }: Entry) => client.delete<Done>(`${station}/receive-like/${id}`),
+  deleteStationReceiveLike: ({ id }: Entry) =>
+    client.delete<Done>(`${station}/receive-like/${id}`, repeatable),
   deleteStationReceiveRating: ({ id }: Entry) =>
-    client.delete<Done>(`${station}/receive-rating/${id}`),
-  deleteStationSendLike: ({ id }: Entry) => client.delete<Done>(`${station}/send-like/${id}`),
-  deleteStationSendRating: ({ id }: Entry) => client.delete<Done>(`${station}/send-rating/${id}`),
+    client.delete<Done>(`${station}/receive-rating/${id}`, repeatable),
+  deleteStationSendLike: ({ id }: Entry) =>
+    client.delete<Done>(`${station}/send-like/${id}`, repeatable),
+  deleteStationSendRating: ({ id }: Entry) =>
+    client.delete<Done>(`${station}/send-rating/${id}`, repeatable),
 
   getProfileView: (params?: { lastId?: number }) =>
     client.get<StationBody>(`${station}/profile-view`, { params }),
   deleteProfileView: ({ targetProfileId }: Target) =>
-    client.delete<Done>(`${station}/profile-view/${targetProfileId}`),
+    client.delete<Done>(`${station}/profile-view/${targetProfileId}`, repeatable),
 });

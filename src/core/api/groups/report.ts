@@ -1,4 +1,5 @@
 import type { HttpCalls } from '../HttpCalls';
+import { repeatable } from '../lostAnswer';
 import type { ApiBody, EmptyRecord } from '../records/common';
 
 type UserReport = {
@@ -12,5 +13,5 @@ type UserReport = {
 
 export const getReportData = (client: HttpCalls) => ({
   postReport: (body: UserReport) =>
-    client.post<ApiBody<EmptyRecord>>('/api/mirvo/user/v1/report', body),
+    client.post<ApiBody<EmptyRecord>>('/api/mirvo/user/v1/report', body, repeatable),
 });

@@ -1,4 +1,5 @@
 import type { HttpCalls } from '../HttpCalls';
+import { repeatable } from '../lostAnswer';
 import type { ApiBody, EmptyRecord } from '../records/common';
 import type {
   AccountSetting,
@@ -11,10 +12,15 @@ const path = '/api/mirvo/user/v1';
 
 export const getSettingData = (client: HttpCalls) => ({
   getSetting: () => client.get<ApiBody<UserSetting>>(`${path}/setting`),
-  putSetting: (body: SettingChange) => client.put<ApiBody<UserSetting>>(`${path}/setting`, body),
+  putSetting: (body: SettingChange) =>
+    client.put<ApiBody<UserSetting>>(`${path}/setting`, body, { lostAnswer: 'repeat' }),
   getAccountSetting: () => client.get<ApiBody<AccountSetting>>(`${path}/profile/setting/account`),
   putNotificationToken: (notificationToken: string) =>
-    client.put<ApiBody<EmptyRecord>>(`${path}/setting/notification-token`, { notificationToken }),
+    client.put<ApiBody<EmptyRecord>>(
+      `${path}/setting/notification-token`,
+      { notificationToken },
+      repeatable,
+    ),
   putInformationAgreement: (body: InformationAgreement) =>
-    client.put<ApiBody<EmptyRecord>>(`${path}/information-agreement`, body),
+    client.put<ApiBody<EmptyRecord>>(`${path}/information-agreement`, body, repeatable),
 });

@@ -18,7 +18,7 @@ import type {
 type ConsumableItemQuery = { consumableActionType: ConsumableActionType; feature?: string };
 
 /** The app is locked until the server has answered, and asking it again credits nothing twice. */
-const whilePaying = { timeout: 15_000 };
+const whilePaying = { timeout: 15_000, lostAnswer: 'repeat' } as const;
 
 export const getStoreData = (client: HttpCalls) => ({
   getStoreProduceItems: () =>

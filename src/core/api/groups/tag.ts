@@ -1,4 +1,5 @@
 import type { HttpCalls } from '../HttpCalls';
+import { repeatable } from '../lostAnswer';
 import type { ApiBody, EmptyRecord } from '../records/common';
 import type { TagReview } from '../records/match';
 import type { TagBadge, TagCategory, TagRankPage, TagSearch } from '../records/tag';
@@ -22,8 +23,8 @@ export const getTagData = (client: HttpCalls) => ({
   getTagSearchList: (params: { keyword: string; needMeta: boolean }) =>
     client.get<ApiBody<TagSearch>>(`${path}/search`, { params }),
   postTagReview: ({ tagId, ...review }: TagId & TagReview) =>
-    client.post<ApiBody<EmptyRecord>>(`${path}/review/${tagId}`, review),
+    client.post<ApiBody<EmptyRecord>>(`${path}/review/${tagId}`, review, repeatable),
   deleteTagReview: ({ tagId }: TagId) =>
-    client.delete<ApiBody<EmptyRecord>>(`${path}/review/${tagId}`),
+    client.delete<ApiBody<EmptyRecord>>(`${path}/review/${tagId}`, repeatable),
   getTagBadge: () => client.get<ApiBody<TagBadge>>(`${path}/badge`),
 });

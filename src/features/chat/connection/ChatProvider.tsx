@@ -27,7 +27,11 @@ export function ChatProvider({ children }: PropsWithChildren) {
       applicationId,
       options: {
         url: envConfig.CHAT_SERVICE_URL,
-        calls: apiClient,
+        calls: {
+          get: (url) => apiClient.get(url),
+          // The chat sees to its own messages.
+          post: (url, body) => apiClient.post(url, body, { lostAnswer: 'repeat' }),
+        },
         getAccessToken: async () =>
           (await queryClient.ensureQueryData(gatewayQuery(apiClient))).data.chatAccessToken,
       },

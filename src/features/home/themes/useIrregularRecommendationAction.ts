@@ -37,7 +37,11 @@ export function useIrregularRecommendationAction({ theme }: { theme: string }) {
   const { mutateAsync: postMore } = useCreateRecommendationIrregularMoreMutation();
 
   const fetchMore = async (): Promise<MoreCards> => {
-    const { data } = await postMore({ theme, item: MORE });
+    const { data } = await postMore({
+      theme,
+      item: MORE,
+      known: query.data?.cards.map(({ id }) => id) ?? [],
+    });
     if (data.cards.length === 0) throw new Error(NOBODY_LEFT);
     return data;
   };

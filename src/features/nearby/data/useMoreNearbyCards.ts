@@ -1,3 +1,5 @@
+import { useQueryClient } from '@tanstack/react-query';
+
 import { getErrorType, useDataSource } from '@/core/api';
 import type { NearbyCard } from '@/core/api/records/match';
 import { getCommonI18nTexts } from '@/core/i18n/getCommonI18nTexts';
@@ -8,6 +10,9 @@ import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurch
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 
+import { cardListKey } from './cardListCache';
+import type { CardPages } from './cardListCache';
+
 const MORE = 'more_nearby_recommendation';
 
 const isNobodyLeft = (error: unknown) => getErrorType(error) === 'not_found_error';
@@ -15,6 +20,7 @@ const isNobodyLeft = (error: unknown) => getErrorType(error) === 'not_found_erro
 /** Sells more people of a cell. When it fails, the user has left or has been told why. */
 export function useMoreNearbyCards() {
   const { apiClient } = useDataSource();
+  const cache = useQueryClient();
   const { open: openSheet, openConsumePoint } = useBottomSheet();
   const { open: openToast } = useTagNotification();
   const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
@@ -25,7 +31,9 @@ export function useMoreNearbyCards() {
 
   const fetchMore = async (hexId: string): Promise<{ cards: NearbyCard[] }> => {
     try {
-      return (await apiClient.nearby.getNearbyMatchCardMore({ hexId })).data;
+      const { pages = [] } = cache.getQueryData<CardPages>(cardListKey(hexId)) ?? {};
+      const known = pages.flatMap(({ data }) => data.cards.map(({ profileId }) => profileId));
+      return (await apiClient.nearby.getNearbyMatchCardMore({ hexId, known })).data;
     } catch (error) {
       if (isNobodyLeft(error)) {
         await pauseBetweenSheets('afterRefusal');

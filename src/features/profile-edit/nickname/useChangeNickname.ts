@@ -78,7 +78,7 @@ export function useChangeNickname() {
     if (!(await confirm(getQuestion(price ?? {})))) return;
     setIsChanging(true);
     try {
-      await apiClient.profile.putProfile({ nickname: next });
+      await apiClient.profile.putNickname(next);
     } catch (error) {
       const isUnpaid = isPointNotEnoughError(error);
       if (isUnpaid) await pauseBetweenSheets('afterRefusal');

@@ -19,6 +19,7 @@ export async function requestAddress(
   const { data } = await apiClient.post<ApiBody<PresignedUrl[] | undefined>>(
     '/api/mirvo/presigned-url',
     { uploadType: 'community_image', files: [{ extension: 'jpg', size }] },
+    { lostAnswer: 'repeat' },
   );
   const address = data?.[0];
   if (!address?.uploadUrl || !address.key) {

@@ -1,0 +1,132 @@
+import { ApiClient } from './ApiClient';
+import { repeatable } from './lostAnswer';
+import type { WriteOptions } from './HttpCalls';
+import { queryClient } from './queryClient';
+import { QueryKey } from './queryKey';
+import { createTestServer, refuse } from './testServer';
+
+jest.mock('@/core/photo', () => ({ getPostableImage: async () => ({ uri: 'blob:photo' }) }));
+
+type Answer = { data: string };
+
+const done = { status: 200, data: { data: 'now' } };
+const gateway = { status: 504 };
+const offline = undefined;
+
+/** A client whose server gives these answers, one for each call. */
+function createClient(...answers: ReturnType<Parameters<typeof createTestServer>[0]>[]) {
+  const { adapter, calls } = createTestServer(() => answers.shift());
+  const client = new ApiClient({ adapter });
+  client.setConfig({ headers: {} });
+  client.setTokens('token');
+  return { client, calls };
+}
+
+const press = (client: ApiClient, options: WriteOptions<Answer>, body = 'text') =>
+  client.post<Answer>('/write', { body }, options).then(
+    ({ data }) => data,
+    (error: unknown) => (error as Error).message,
+  );
+
+const again: WriteOptions<Answer> = { lostAnswer: 'repeat', answerIfDone: { data: 'before' } };
+
+test.each(['already_done_error', 'duplicate_error', 'not_found_error'])(
+  'after a lost answer %s counts as done, otherwise it is a refusal',
+  async (type) => {
+    const refusal = refuse(400, type);
+    const { client } = createClient(refusal, gateway, refusal, refusal);
+    expect(await press(client, again)).toBe(`[400] ${type}`);
+    expect(await press(client, again)).toBe('Request failed');
+    expect(await press(client, again)).toBe('before');
+    expect(await press(client, again)).toBe(`[400] ${type}`);
+  },
+);
+
+test('neither another write nor the next user inherits it', async () => {
+  const refusal = refuse(400, 'duplicate_error');
+  const { client } = createClient(offline, refusal, refusal);
+  await press(client, again);
+  expect(await press(client, again, 'another text')).toBe('[400] duplicate_error');
+  client.setTokens('');
+  client.setTokens('of the next user');
+  expect(await press(client, again)).toBe('[400] duplicate_error');
+});
+
+test('a write to be looked up is never done twice', async () => {
+  const lookUp = jest.fn<Promise<Answer | undefined>, []>();
+  const write: WriteOptions<Answer> = { lostAnswer: 'look-up', lookUp };
+  const { client, calls } = createClient(offline, offline, done, offline);
+
+  // The server says that it has done it.
+  lookUp.mockResolvedValueOnce({ data: 'found' });
+  expect(await press(client, write)).toBe('found');
+
+  // Nobody can say, neither then nor at the next press: nothing is sent.
+  lookUp.mockRejectedValue(new Error('no network'));
+  expect(await press(client, write)).toBe('Network Error');
+  expect(await press(client, write)).toBe('no network');
+  expect(calls).toHaveLength(2);
+
+  // It wasn't carried out.
+  lookUp.mockResolvedValue(undefined);
+  expect(await press(client, write)).toBe('now');
+  expect(await press(client, write)).toBe('Network Error');
+  expect(calls).toHaveLength(4);
+});
+
+test('the balance is asked for anew when nobody knows whether something was paid', async () => {
+  const invalidate = jest.spyOn(queryClient, 'invalidateQueries');
+  const { client } = createClient(done, offline, offline);
+  const paid: WriteOptions<Answer> = { lostAnswer: 'paid', lookUp: async () => undefined };
+  await press(client, paid);
+  await client.post('/write', undefined, repeatable).catch(() => undefined);
+  expect(invalidate).not.toHaveBeenCalled();
+  await press(client, paid);
+  expect(invalidate).toHaveBeenCalledWith({ queryKey: QueryKey.StoreBalances });
+});
+
+type Operation = (...args: unknown[]) => unknown;
+
+const isGroup = (value: unknown): value is Record<string, Operation> =>
+  typeof value === 'object' &&
+  value !== null &&
+  Object.values(value).length > 0 &&
+  Object.values(value).every((part) => typeof part === 'function');
+
+/** Passes for every argument: it can be taken apart, joined and gone through. */
+const anything = Object.assign([], { country: 'KR' });
+
+const ownParts = ['writes', 'listeners'];
+
+/** Every operation that the groups offer, and what it says of lost answers. */
+async function listWrites() {
+  const { client } = createClient();
+  const groups = Object.entries(client).filter(
+    ([name, part]) => !ownParts.includes(name) && isGroup(part),
+  );
+  const request = jest.spyOn(client, 'request').mockResolvedValue({ data: {} });
+  const writes: Record<string, string | undefined> = {};
+  for (const [group, operations] of groups) {
+    for (const [name, operation] of Object.entries(operations as Record<string, Operation>)) {
+      request.mockClear();
+      await operation(anything, anything);
+      const [call] = request.mock.calls[0] ?? [];
+      if (!call) throw new Error(`${group}.${name} has called nothing`);
+      const kind = 'lostAnswer' in call ? call.lostAnswer : undefined;
+      if (kind || call.method !== 'GET') writes[`${group}.${name}`] = kind;
+    }
+  }
+  return writes;
+}
+
+test('these are the writes that must not be sent again before somebody has asked', async () => {
+  const writes = Object.entries(await listWrites());
+  expect(writes.filter(([, kind]) => !kind)).toEqual([]);
+  expect(Object.fromEntries(writes.filter(([, kind]) => kind !== 'repeat'))).toEqual({
+    'deleteAccount.postCancelDeleteAccount': 'look-up',
+    'nearby.getNearbyMatchCardMore': 'paid',
+    'profile.putNickname': 'paid',
+    'recommendation.postRecommendationIrregularMore': 'paid',
+    'relation.postLikeSend': 'paid',
+  });
+});
