@@ -112,6 +112,22 @@ journey('a session that the server ends leads to the popup and the intro', async
   if (await storedToken(app)) throw new Error('The refresh token is still stored');
 });
 
+journey('a popup lies above a window that was open before', async ({ startApp }) => {
+  const app = await startApp({ account });
+  const { page } = app;
+  page.on('dialog', (question) => void question.accept());
+  await page.goto(`${app.url}/profile/profileImage/edit`);
+  await page.getByRole('button', { name: '앨범 바꾸기' }).click();
+  await page.getByRole('dialog').waitFor();
+  app.backend.controls.refuseRefresh = 'refresh_token_expired_error';
+  app.backend.sessions.expireAccessTokens();
+  await leaveAndReturn(app);
+
+  await page.getByText('확인', { exact: true }).click();
+  await page.waitForURL('**/intro');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+});
+
 journey('a start without a network keeps the session', async ({ startApp }) => {
   const app = await startApp({ account });
   await mainTabs(app).waitFor();

@@ -1,3 +1,4 @@
+import { usePathname } from 'expo-router';
 import { createContext, useContext, useState, type PropsWithChildren, type ReactNode } from 'react';
 
 import { GlobalModal, type GlobalModalProps } from './GlobalModal';
@@ -7,7 +8,7 @@ export type ModalOption = Pick<GlobalModalProps, 'size' | 'radius' | 'backDropAc
   animation?: GlobalModalProps['animationType'];
 };
 
-type ModalInfo = ModalOption & { isVisible: boolean };
+type ModalInfo = ModalOption & { isVisible: boolean; screen: string };
 
 type ModalControl = {
   /** Replaces whatever modal was open. */
@@ -25,11 +26,14 @@ export const useModal = () => useContext(ModalContext);
 export function ModalProvider({ children }: PropsWithChildren) {
   // A modal that was closed stays here, as its content still shows while the window goes.
   const [info, setInfo] = useState<ModalInfo>();
+  const screen = usePathname();
   const control: ModalControl = {
-    open: (option) => setInfo({ ...option, isVisible: true }),
+    open: (option) => setInfo({ ...option, isVisible: true, screen }),
     close: () => setInfo((last) => last && { ...last, isVisible: false }),
     modalInfo: info?.isVisible ? info : undefined,
   };
+  // It belongs to the screen that opened it.
+  if (info?.isVisible && info.screen !== screen) control.close();
   return (
     <ModalContext value={control}>
       {children}

@@ -1,6 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { Animated, Modal, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
+import { AppWindow } from '@/platform/app-window';
 import { useAnimatedVisibility } from '@/ui/components/useAnimatedVisibility';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -35,16 +36,9 @@ export function ModalWindow({
     wasVisible.current = visible;
   }, [visible, onHidden]);
 
+  if (!visible) return null;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      visible={visible}
-      animationType="none"
-      onRequestClose={onRequestClose}
-      aria-label={label}
-    >
+    <AppWindow label={label} onRequestClose={onRequestClose}>
       {/* Takes the focus first, so that nobody confirms with a key pressed for the screen below. */}
       <Animated.View
         tabIndex={-1}
@@ -60,7 +54,7 @@ export function ModalWindow({
         )}
         {children}
       </Animated.View>
-    </Modal>
+    </AppWindow>
   );
 }
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Modal } from 'react-native';
+import { Modal, Platform } from 'react-native';
 
 import { reportBugsnag } from '@/core/crash';
 
@@ -9,7 +9,10 @@ import { Popup, type PopupHandle, type PopupOption } from './Popup';
 jest.mock('@/core/crash');
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 function setUp() {
   const popup = createRef<PopupHandle>();
@@ -78,6 +81,7 @@ test('stays open and usable when a handler fails', async () => {
 });
 
 test('a pinned popup stays until the next record replaces it', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
   const { open, close, fade, press, pressBack } = setUp();
   open({
     title: 'pinned',
@@ -122,4 +126,11 @@ test("the last popup's late answer doesn't free the next one's button", async ()
   await act(async () => answer(true));
   await press('send');
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('an iPhone, which refuses a second modal, shows the popup in its own window', () => {
+  const { open } = setUp();
+  open({ title: 'title' });
+  expect(screen.queryByText('title')).toBeTruthy();
+  expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
 });
