@@ -219,7 +219,11 @@ const config: ExpoConfig = {
       },
     ],
     'expo-contacts',
-    ['expo-media-library', { granularPermissions: ['photo'] }],
+    [
+      'expo-media-library',
+      // The gallery itself offers to allow more photos.
+      { granularPermissions: ['photo'], preventAutomaticLimitedAccessAlert: true },
+    ],
     'expo-image-picker',
     // Its Swift packages can't be linked statically, its pods can.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
@@ -237,6 +241,7 @@ const config: ExpoConfig = {
     ],
     'singular-react-native',
     './tools/native/withAttributionLinks',
+    './tools/native/withFreshLinks',
     './tools/native/withSupportMessenger',
     './tools/native/withLibraryManifest',
     'expo-iap',

@@ -1,4 +1,4 @@
-import { createContext, useContext, useRef, useState } from 'react';
+import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import type { PropsWithChildren, RefObject } from 'react';
 
 import { openingLink } from '@/platform/opening-link';
@@ -21,9 +21,16 @@ const DeeplinkContext = createContext<Deeplink>({
 export const useDeeplink = () => useContext(DeeplinkContext);
 
 export function DeeplinkProvider({ children }: PropsWithChildren) {
-  const [initialDeeplinkUrl, setInitialDeeplinkUrl] = useState(() => toInitialRoute(openingLink));
+  const [initialDeeplinkUrl, setInitialDeeplinkUrl] = useState(() =>
+    toInitialRoute(openingLink.read()),
+  );
   const consumeInitialDeeplink = () => setInitialDeeplinkUrl(undefined);
   const linkForMemberRef = useRef<string>(undefined);
+
+  useEffect(() => {
+    if (!initialDeeplinkUrl) openingLink.forget();
+  }, [initialDeeplinkUrl]);
+
   return (
     <DeeplinkContext.Provider
       value={{ initialDeeplinkUrl, consumeInitialDeeplink, linkForMemberRef }}

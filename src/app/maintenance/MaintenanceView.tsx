@@ -7,7 +7,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDeeplink } from '@/app/deeplink/DeeplinkProvider';
 import type { MaintenanceStatus } from '@/core/api/records/configuration';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
-import { forgetOpeningLink, keepOpeningLink } from '@/platform/opening-link';
+import { openingLink } from '@/platform/opening-link';
 import { setStatusBar } from '@/platform/status-bar';
 import { updateRuntime } from '@/platform/updates';
 import { Typography } from '@/ui/components/Typography';
@@ -33,8 +33,7 @@ export function MaintenanceView() {
     if (description) setMaintenance({ isActive: true, duration: description });
     // A restart that fails leaves this screen up; the next poll tries again.
     if (inMaintenance === false) {
-      if (initialDeeplinkUrl) keepOpeningLink();
-      else forgetOpeningLink();
+      if (initialDeeplinkUrl) openingLink.keep();
       void updateRuntime.reload().catch(() => undefined);
     }
   });

@@ -18,9 +18,7 @@ jest.mock('@/platform/notifications', () => ({
 }));
 let mockOpeningLink: string | undefined;
 jest.mock('@/platform/opening-link', () => ({
-  get openingLink() {
-    return mockOpeningLink;
-  },
+  openingLink: { read: () => mockOpeningLink, forget: () => undefined },
 }));
 
 const member = { userState: 'active', gender: 'F', hasSigninUserSession: true } as Session;

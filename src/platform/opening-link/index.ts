@@ -1,10 +1,17 @@
-import { clearInitialURL, getLinkingURL } from 'expo-linking';
+import { addEventListener, clearInitialURL, getLinkingURL } from 'expo-linking';
 
-/** The link that opened the app, as the system handed it over. */
-export const openingLink: string | undefined = getLinkingURL() ?? undefined;
+import type { OpeningLink } from './types';
 
-/** Phones hand the link to the restarted app again. */
-export const keepOpeningLink = () => undefined;
+let isWatching = false;
 
-/** Before a restart of an app that has been to its link: it would go there once more. */
-export const forgetOpeningLink = () => clearInitialURL();
+export const openingLink: OpeningLink = {
+  // Android may have loaded the app for a push message, long before a link opens its screen.
+  read: () => getLinkingURL() ?? undefined,
+  forget() {
+    clearInitialURL();
+    // The system also remembers each later link, which the router follows.
+    if (!isWatching) addEventListener('url', clearInitialURL);
+    isWatching = true;
+  },
+  keep: () => undefined,
+};
