@@ -1,3 +1,5 @@
+import { AxiosError } from 'axios';
+
 import { raceTimeout } from '@/core/raceTimeout';
 
 import { ApiError } from './ApiError';
@@ -14,6 +16,11 @@ const doneBefore: readonly (string | undefined)[] = [
   'not_found_error',
 ];
 
+/** The line broke. A server in trouble, or one that takes a minute, wants no second call at once. */
+const isLineBroken = (error: unknown) =>
+  getErrorType(error) === undefined &&
+  !(error instanceof ApiError && error.code === AxiosError.ECONNABORTED);
+
 /** Carries out writes so that none is told as failed, or done twice, because its answer was lost. */
 export function createWrites({ onPaymentUnclear }: { onPaymentUnclear: () => void }) {
   /** Those that the server may have carried out unheard, until it has said so. */
@@ -28,33 +35,42 @@ export function createWrites({ onPaymentUnclear }: { onPaymentUnclear: () => voi
       write: LostAnswer<Answer>,
       send: () => Promise<Answer>,
     ): Promise<Answer> {
-      const lookUp = async () => {
-        if (write.lostAnswer === 'repeat') return undefined;
-        return raceTimeout(write.lookUp(), LOOK_UP_TIMEOUT).catch((error: unknown) => {
-          throw error instanceof ApiError ? error : new ApiError(error);
-        });
-      };
+      const { answerIfDone } = write;
       const heard = (answer: Answer) => {
         unheard.delete(name);
         return answer;
       };
-
-      const mayBeDone = unheard.has(name);
-      const earlier = mayBeDone ? await lookUp() : undefined;
-      if (earlier !== undefined) return heard(earlier);
-      try {
-        return heard(await send());
-      } catch (error) {
-        if (!isAnswerLost(error)) {
-          const isDone = mayBeDone && doneBefore.includes(getErrorType(error));
-          if (isDone && write.answerIfDone !== undefined) return heard(write.answerIfDone);
+      const sendOrHearThatItIsDone = async () => {
+        try {
+          return heard(await send());
+        } catch (error) {
+          const isDone = unheard.has(name) && doneBefore.includes(getErrorType(error));
+          if (isDone && answerIfDone !== undefined) return heard(answerIfDone);
           throw error;
         }
+      };
+      const lookUp = async () => {
+        if (write.lostAnswer === 'repeat') return undefined;
+        const found = await raceTimeout(write.lookUp(), LOOK_UP_TIMEOUT).catch((error: unknown) => {
+          throw error instanceof ApiError ? error : new ApiError(error);
+        });
+        return found && heard(found);
+      };
+
+      const earlier = unheard.has(name) ? await lookUp() : undefined;
+      if (earlier !== undefined) return earlier;
+      try {
+        return await sendOrHearThatItIsDone();
+      } catch (error) {
+        if (!isAnswerLost(error)) throw error;
         unheard.add(name);
         if (write.lostAnswer === 'paid') onPaymentUnclear();
+        // Where the server can say that it is done, to say it again is to ask.
+        const canAskAgain = write.lostAnswer === 'repeat' && answerIfDone !== undefined;
+        if (canAskAgain && isLineBroken(error)) return sendOrHearThatItIsDone();
         const found = await lookUp().catch(() => undefined);
         if (found === undefined) throw error;
-        return heard(found);
+        return found;
       }
     },
   };

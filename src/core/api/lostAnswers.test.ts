@@ -34,8 +34,10 @@ test.each(['already_done_error', 'duplicate_error', 'not_found_error'])(
   'after a lost answer %s counts as done, otherwise it is a refusal',
   async (type) => {
     const refusal = refuse(400, type);
-    const { client } = createClient(refusal, gateway, refusal, refusal);
+    const { client } = createClient(refusal, offline, refusal, offline, gateway, refusal, refusal);
     expect(await press(client, again)).toBe(`[400] ${type}`);
+    // It is asked for once more by itself, and then at the next press.
+    expect(await press(client, again)).toBe('before');
     expect(await press(client, again)).toBe('Request failed');
     expect(await press(client, again)).toBe('before');
     expect(await press(client, again)).toBe(`[400] ${type}`);
@@ -44,12 +46,19 @@ test.each(['already_done_error', 'duplicate_error', 'not_found_error'])(
 
 test('neither another write nor the next user inherits it', async () => {
   const refusal = refuse(400, 'duplicate_error');
-  const { client } = createClient(offline, refusal, refusal);
+  const { client } = createClient(offline, offline, refusal, refusal);
   await press(client, again);
   expect(await press(client, again, 'another text')).toBe('[400] duplicate_error');
   client.setTokens('');
   client.setTokens('of the next user');
   expect(await press(client, again)).toBe('[400] duplicate_error');
+});
+
+test('neither a server in trouble nor a write that can’t be told from a first is called twice', async () => {
+  const { client, calls } = createClient(refuse(500, 'internal_server_error'), offline, done);
+  await press(client, again);
+  await press(client, { lostAnswer: 'repeat' });
+  expect(calls).toHaveLength(2);
 });
 
 test('a write to be looked up is never done twice', async () => {
@@ -76,7 +85,7 @@ test('a write to be looked up is never done twice', async () => {
 
 test('the balance is asked for anew when nobody knows whether something was paid', async () => {
   const invalidate = jest.spyOn(queryClient, 'invalidateQueries');
-  const { client } = createClient(done, offline, offline);
+  const { client } = createClient(done, offline, offline, offline);
   const paid: WriteOptions<Answer> = { lostAnswer: 'paid', lookUp: async () => undefined };
   await press(client, paid);
   await client.post('/write', undefined, repeatable).catch(() => undefined);

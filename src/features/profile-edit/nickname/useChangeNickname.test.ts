@@ -24,7 +24,7 @@ beforeAll(() => initI18n('ko'));
 beforeEach(() => jest.clearAllMocks());
 
 async function open(answer: ConsumableItem | Promise<ConsumableItem> | undefined) {
-  const putProfile = jest.fn(async (_: object) => ({ data: {} }));
+  const putNickname = jest.fn(async (_: object) => ({ data: {} }));
   const getConsumableItemBy = async () => {
     const price = await answer;
     if (!price) throw new Error('offline');
@@ -32,7 +32,7 @@ async function open(answer: ConsumableItem | Promise<ConsumableItem> | undefined
   };
   const getProfileMe = async () => ({ data: { profile: { property: {} } } });
   const { render, toast } = createTestServices({
-    profile: { putProfile, getProfileMe },
+    profile: { putNickname, getProfileMe },
     store: { getConsumableItemBy },
   });
   const { now } = await render(() => useChangeNickname());
@@ -43,7 +43,7 @@ async function open(answer: ConsumableItem | Promise<ConsumableItem> | undefined
       .then(() => end('done'), end);
   });
   if (!(answer instanceof Promise)) await waitFor(() => expect(mockOpen).toHaveBeenCalled());
-  return { now, putProfile, toast, end };
+  return { now, putNickname, toast, end };
 }
 
 /** The sheet closes after a press on its button, or without one. */
@@ -68,12 +68,12 @@ test.each<[string, ConsumableItem | undefined, string, string | undefined]>([
 ])(
   'the question names %s, and without a yes nothing is sent',
   async (_, price, title, description) => {
-    const { putProfile, end } = await open(price);
+    const { putNickname, end } = await open(price);
     expect(mockOpen.mock.lastCall?.[0]).toMatchObject({ title });
     expect(mockOpen.mock.lastCall?.[0].description).toBe(description);
     await closeSheet(false);
     expect(end).toHaveBeenCalledWith('done');
-    expect(putProfile).not.toHaveBeenCalled();
+    expect(putNickname).not.toHaveBeenCalled();
     expect(mockLeave).not.toHaveBeenCalled();
   },
 );
@@ -89,8 +89,8 @@ test('the change counts as under way until its price is known and the question s
 });
 
 test('who lacks biscuits is sold some and asked again', async () => {
-  const { putProfile, toast, end } = await open(paid);
-  putProfile.mockRejectedValueOnce(
+  const { putNickname, toast, end } = await open(paid);
+  putNickname.mockRejectedValueOnce(
     refusal('point_not_enough_with_point_store_purchase_pop_up_error'),
   );
   mockSell.mockImplementationOnce(({ onSuccess }: { onSuccess: () => Promise<void> }) =>
@@ -102,16 +102,16 @@ test('who lacks biscuits is sold some and asked again', async () => {
   expect(mockLeave).not.toHaveBeenCalled();
 
   await closeSheet(true);
-  expect(putProfile.mock.calls).toEqual([[{ nickname: '새벽별' }], [{ nickname: '새벽별' }]]);
+  expect(putNickname.mock.calls).toEqual([[{ nickname: '새벽별' }], [{ nickname: '새벽별' }]]);
   expect(toast).toHaveBeenCalledWith({ type: 'positive', message: '닉네임 변경이 완료되었어요' });
   expect(mockLeave).toHaveBeenCalledTimes(1);
   expect(end).toHaveBeenCalledWith('done');
 });
 
 test('another refusal is told, and keeps the editor open', async () => {
-  const { putProfile, toast, end } = await open(paid);
+  const { putNickname, toast, end } = await open(paid);
   const error = refusal('duplicate_error');
-  putProfile.mockRejectedValueOnce(error);
+  putNickname.mockRejectedValueOnce(error);
   await closeSheet(true);
   expect(end).toHaveBeenCalledWith(error);
   expect(toast).toHaveBeenCalledTimes(1);
