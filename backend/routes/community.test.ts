@@ -116,12 +116,15 @@ it('closes the board to a banned member until the ban is over', async () => {
   expect((await user.get(`${community}/post/me`)).status).toBe(200);
 });
 
-it('keeps the blanks of a post, but takes none without a word', async () => {
+it('keeps the blanks of a post, and takes none without a title or a text', async () => {
   const user = await createTestServer().as('010-0000-1001');
   const content = '  첫 줄을 들여 써요\n\n';
   expect((await read(user, await write(user, { content }))).data.content).toBe(content);
-  const empty = { categoryId: 1, title: '산책', content: ' \n' };
-  expect((await user.post(`${community}/post`, empty)).status).toBe(400);
+  expect((await read(user, await write(user, { content: ' ' }))).data.content).toBe(' ');
+  const post = { categoryId: 1, title: '산책', content: ' ' };
+  for (const missing of [{ title: ' ' }, { content: '' }]) {
+    expect((await user.post(`${community}/post`, { ...post, ...missing })).status).toBe(400);
+  }
 });
 
 test('who hides an author reads no more of them anywhere on the board, and stays their friend', async () => {

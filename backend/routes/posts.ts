@@ -28,13 +28,11 @@ const postFilter = v.object({
   personalityTag: v.optional(v.string()),
 });
 
-/** Kept with its blanks, which the app counts too. */
-const writtenText = v.pipe(v.string(), v.regex(/\S/));
-
 const newPost = v.object({
   categoryId: v.number(),
-  title: writtenText,
-  content: writtenText,
+  title: v.pipe(v.string(), v.regex(/\S/)),
+  // Blanks count as content, as they do in the app.
+  content: v.pipe(v.string(), v.nonEmpty()),
   images: v.optional(
     v.pipe(v.array(v.object({ path: v.string(), order: v.number() })), v.maxLength(5)),
     [],

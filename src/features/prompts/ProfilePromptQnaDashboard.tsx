@@ -31,6 +31,8 @@ type ProfilePromptQnaDashboardProps = {
     /** The question that is being answered. */
     selectedItem: PromptQuestion | null;
     listInnerTop?: ReactElement;
+    /** After the last question, or alone. */
+    listInnerBottomItem?: ReactElement;
   };
   listItem: {
     onChangeInput: (text: string) => void;

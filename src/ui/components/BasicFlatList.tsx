@@ -7,7 +7,7 @@ import { MirvoColor } from '@/ui/tokens/colors';
 
 import { ActivitySpinner } from './ActivitySpinner';
 import { FailedQueryView, LoadingQueryView } from './QueryView';
-import type { ListQuery } from './queryState';
+import { loadNextPage, type ListQuery } from './queryState';
 import { RefreshControl } from './RefreshControl';
 import { SafeFlatList, type SafeFlatListProps } from './SafeFlatList';
 import { StatusView } from './StatusView';
@@ -113,11 +113,7 @@ export function BasicFlatList<Item>({
           />
         )
       }
-      onEndReached={() => {
-        // After a failure only the user tries again: the list would do so without end.
-        if (query.hasNextPage && !query.isFetchingNextPage && !query.isFetchNextPageError)
-          void query.fetchNextPage?.();
-      }}
+      onEndReached={() => loadNextPage(query)}
       getItemLayout={
         itemHeight === undefined
           ? undefined

@@ -4,7 +4,7 @@ import { getErrorType } from '@/core/api';
 
 import { LoadingIndicator } from './LoadingIndicator';
 import { MissingView } from './MissingView';
-import type { DataQuery, QueryState } from './queryState';
+import { isUnavailable, type DataQuery, type QueryState } from './queryState';
 import { StatusView } from './StatusView';
 
 /** Why there is nothing to see, and what the user can do about it. */
@@ -42,7 +42,7 @@ type QueryViewProps<Data> = {
 
 /**
  * Draws what a query has loaded, and until then what there is to say. Data at hand stays in sight when
- * loading it anew fails. Several queries come as one with `joinQueries`.
+ * loading it anew fails, unless the server says that they are gone. Several queries come as one with `joinQueries`.
  */
 export function QueryView<Data>({
   query,
@@ -51,7 +51,7 @@ export function QueryView<Data>({
   empty,
   children,
 }: QueryViewProps<Data>) {
-  if (query.isLoadingError) return failed ?? <FailedQueryView query={query} />;
+  if (isUnavailable(query)) return failed ?? <FailedQueryView query={query} />;
   if (query.isPending) return skeleton ?? <LoadingQueryView />;
   if (Array.isArray(query.data) && query.data.length === 0) return empty;
   // A query may also have loaded that there is nothing.

@@ -1,3 +1,5 @@
+import { getErrorType } from '@/core/api';
+
 /** What a view has to know of a query. The whole result of `useQuery` fits. */
 export type QueryState = {
   /** Neither data nor a failure yet. */
@@ -9,6 +11,10 @@ export type QueryState = {
   refetch: () => Promise<unknown>;
 };
 
+/** There is nothing to show: loading has failed, or what had been loaded no longer exists. */
+export const isUnavailable = ({ isLoadingError, error }: QueryState): boolean =>
+  isLoadingError || getErrorType(error) === 'not_found_error';
+
 export type DataQuery<Data> = QueryState & { data?: Data };
 
 /** What a list has to know of a query; `useInfiniteQuery` and `useInfiniteList` give it. */
@@ -19,6 +25,12 @@ export type ListQuery = QueryState & {
   isFetchNextPageError?: boolean;
   fetchNextPage?: () => Promise<unknown>;
 };
+
+/** For the end of a list. After a failure only the user tries again: the list would do so without end. */
+export function loadNextPage(query: ListQuery): void {
+  if (query.hasNextPage && !query.isFetchingNextPage && !query.isFetchNextPageError)
+    void query.fetchNextPage?.();
+}
 
 /** For rows that the app brings along. */
 export const rowsAtHand: ListQuery = {

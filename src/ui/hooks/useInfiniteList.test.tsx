@@ -101,7 +101,7 @@ test.each([
 ])('a page is asked for %s', async (_case, error, times) => {
   queryFn.mockReset().mockRejectedValue(error);
   const list = renderList();
-  await waitFor(() => expect(list.current.isError).toBe(true));
+  await waitFor(() => expect(list.current.query.isLoadingError).toBe(true));
   expect(queryFn).toHaveBeenCalledTimes(times);
 });
 

@@ -26,7 +26,8 @@ const draft = {
 test.each([
   ['a title and a text', {}, true],
   ['no title', { title: '' }, false],
-  ['only blanks', { content: ' \n' }, false],
+  ['blanks for a text', { content: ' \n' }, true],
+  ['no text', { content: '' }, false],
   ['no category', { categoryId: undefined }, false],
   ['a photo that has not arrived', { hasAllPhotos: false }, false],
   ['a meeting nowhere', { postType: 'hangout' as const }, false],

@@ -25,7 +25,7 @@ export const isComplete = ({
   hasAllPhotos,
 }: Draft): boolean =>
   title !== '' &&
-  content.trim() !== '' &&
+  content !== '' &&
   categoryId !== undefined &&
   hasAllPhotos &&
   (postType !== 'hangout' || regionCode !== undefined);

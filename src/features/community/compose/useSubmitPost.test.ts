@@ -7,7 +7,17 @@ import { createTestServices } from '@/ui/hooks/__tests__/createTestServices';
 import { useSubmitPost } from './useSubmitPost';
 
 let mockIsFocused = true;
-jest.mock('expo-router', () => ({ useNavigation: () => ({ isFocused: () => mockIsFocused }) }));
+let mockReturn: () => void = () => undefined;
+const mockStopWaiting = jest.fn();
+jest.mock('expo-router', () => ({
+  useNavigation: () => ({
+    isFocused: () => mockIsFocused,
+    addListener: (_: 'focus', listener: () => void) => {
+      mockReturn = listener;
+      return mockStopWaiting;
+    },
+  }),
+}));
 jest.mock('@/core/navigation/safeRouter', () => ({ safeRouter: { replace: jest.fn() } }));
 
 beforeAll(() => initI18n('ko'));
@@ -16,7 +26,7 @@ const post = { categoryId: 1, title: '제목', content: '글', postType: 'normal
 
 test.each([
   ['takes the place of its composer', true, 1],
-  ['leaves alone who has gone on', false, 0],
+  ['waits for who has gone on', false, 0],
 ])('a new post %s', async (_, isFocused, replacements) => {
   mockIsFocused = isFocused;
   jest.mocked(safeRouter.replace).mockClear();
@@ -26,6 +36,8 @@ test.each([
   await act(() => now().submit(post));
   expect(createPost).toHaveBeenCalledTimes(1);
   expect(safeRouter.replace).toHaveBeenCalledTimes(replacements);
+  if (!isFocused) mockReturn();
+  expect(safeRouter.replace).toHaveBeenCalledTimes(1);
   client.clear();
 });
 

@@ -34,6 +34,15 @@ export function useSubmitPost() {
     });
   };
 
+  /** Whoever has gone on to another screen would lose that one: the post waits for their return. */
+  const takePlace = (showPost: () => void) => {
+    if (navigation.isFocused()) return showPost();
+    const stopWaiting = navigation.addListener('focus', () => {
+      stopWaiting();
+      showPost();
+    });
+  };
+
   /** A second press must not make a second post, also before the button shows that it is disabled. */
   const isSent = useRef(false);
   const submit = async (post: CommunityPostCreation) => {
@@ -41,13 +50,12 @@ export function useSubmitPost() {
     isSent.current = true;
     try {
       const { id } = await createPost(post);
-      // Who has left meanwhile would lose the screen that they are on now.
-      if (navigation.isFocused()) {
+      takePlace(() =>
         safeRouter.replace({
           pathname: ScreenName.CommunityDetailScreen,
           params: { postId: id, categoryId: post.categoryId },
-        });
-      }
+        }),
+      );
       userEvent.log('write_community_post', {}, [UserEventTarget.AMPLITUDE]);
     } catch (error) {
       isSent.current = false;

@@ -4,6 +4,7 @@ import { createQueryKey } from '@/core/api';
 import type { CommunityCommentRecord } from '@/core/api/records/community';
 
 import { patchCachedItems } from './cachedPages';
+import { patchQueriesForGood } from './patchQueries';
 import type { CommunityReplies } from './postQueries';
 
 type CommentUpdate = (comment: CommunityCommentRecord) => CommunityCommentRecord;
@@ -36,8 +37,9 @@ export function patchReplies(
   update: CommentUpdate,
 ) {
   const params = Object.keys(filter).length === 0 ? [] : [filter];
-  queryClient.setQueriesData<CommunityReplies>(
-    { queryKey: createQueryKey('CommunityCommentReplies', ...params) },
-    (replies) => replies && { ...replies, items: replies.items.map(update) },
+  patchQueriesForGood<CommunityReplies>(
+    queryClient,
+    createQueryKey('CommunityCommentReplies', ...params),
+    (replies) => ({ ...replies, items: replies.items.map(update) }),
   );
 }

@@ -45,6 +45,24 @@ test('a deleted post leaves every list and takes its comments along', () => {
   expect(read('CommunityPostDetail', { postId: other.id })).toBe(other);
 });
 
+test('a deleted post stays away when a list that was loading arrives', async () => {
+  const queryKey = createQueryKey('CommunityPostList', latest);
+  const load = () => {
+    let answer: (value: object) => void = () => undefined;
+    const queryFn = () => new Promise<object>((resolve) => (answer = resolve));
+    const loaded = client.fetchQuery({ queryKey, queryFn });
+    return (value: object) => (answer(value), loaded);
+  };
+  const answerEarlierLoad = load();
+  createPostCacheActions(client).removePostFromCache(POST);
+  await answerEarlierLoad(list(page(post, other)));
+  expect(read('CommunityPostList', latest)).toEqual(list(page(other)));
+
+  // What a later load brings is the server's word.
+  await load()(list(page(post)));
+  expect(read('CommunityPostList', latest)).toEqual(list(page(post)));
+});
+
 test('a new post cuts the latest posts to one page under every filter, and no other list', async () => {
   const two = list(page(post), page(other));
   hold(two, 'CommunityPostList', latest);

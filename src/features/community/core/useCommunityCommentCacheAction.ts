@@ -11,6 +11,7 @@ import { translate } from '@/core/i18n';
 
 import { patchCommentList, patchReplies } from './cachedComments';
 import { patchCachedItems, withoutId } from './cachedPages';
+import { patchQueries } from './patchQueries';
 
 export const createCommentCacheActions = (queryClient: QueryClient) => ({
   /** A deleted comment keeps its place in the conversation, without its words. */
@@ -34,8 +35,12 @@ export const createCommentCacheActions = (queryClient: QueryClient) => ({
       commentCount: post.commentCount + delta,
     });
     [QueryKey.CommunityPostList, QueryKey.CommunityMyPostList].forEach((queryKey) =>
-      patchCachedItems<CommunityPostSummary>(queryClient, queryKey, (posts) =>
-        posts.map((post) => (post.id === postId ? recount(post) : post)),
+      patchCachedItems<CommunityPostSummary>(
+        queryClient,
+        queryKey,
+        (posts) => posts.map((post) => (post.id === postId ? recount(post) : post)),
+        // A load under way may have counted it already.
+        patchQueries,
       ),
     );
     queryClient.setQueryData<CommunityPostRecord>(

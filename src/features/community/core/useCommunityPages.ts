@@ -53,7 +53,6 @@ export function useCommunityPages<Item>({
     isFetching: list.isFetching,
     isFetchingNextPage: list.isFetchingNextPage,
     hasNextPage: list.hasNextPage,
-    isError: list.isError,
     handleRefetch: list.handleRefetch,
     handleFetchNextPage: list.handleFetchNextPage,
     /** Of the whole list, where the server counts it. */

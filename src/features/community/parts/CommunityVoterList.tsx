@@ -4,15 +4,17 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { CommunityVoterRecord } from '@/core/api/records/community';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
+import { NextPageFooter } from '@/ui/components/BasicFlatList';
+import { loadNextPage, type ListQuery } from '@/ui/components/queryState';
+import { QueryView } from '@/ui/components/QueryView';
 
 import { CommunityVoterListItem } from './CommunityVoterListItem';
 
 type CommunityVoterListProps = {
   voters: CommunityVoterRecord[];
+  /** Where they come from. */
+  query: ListQuery;
   onFriendRequest: (voter: CommunityVoterRecord) => void;
-  onEndReached?: () => void;
-  isLoading?: boolean;
-  isFetchingNextPage?: boolean;
 };
 
 const spinner = (
@@ -22,28 +24,25 @@ const spinner = (
 );
 
 /** Who voted for a post or a comment. Stands in a sheet. */
-export function CommunityVoterList({
-  voters,
-  onFriendRequest,
-  onEndReached,
-  isLoading = false,
-  isFetchingNextPage = false,
-}: CommunityVoterListProps) {
+export function CommunityVoterList({ voters, query, onFriendRequest }: CommunityVoterListProps) {
   const { bottom } = useSafeAreaInsets();
-  if (isLoading) return spinner;
   return (
-    <BottomSheetFlatList
-      data={voters}
-      keyExtractor={({ id }: CommunityVoterRecord) => String(id)}
-      renderItem={({ item }: { item: CommunityVoterRecord }) => (
-        <CommunityVoterListItem voter={item} isMine={item.isMe} onPress={onFriendRequest} />
+    <QueryView query={query} skeleton={spinner}>
+      {() => (
+        <BottomSheetFlatList
+          data={voters}
+          keyExtractor={({ id }: CommunityVoterRecord) => String(id)}
+          renderItem={({ item }: { item: CommunityVoterRecord }) => (
+            <CommunityVoterListItem voter={item} isMine={item.isMe} onPress={onFriendRequest} />
+          )}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
+          onEndReached={() => loadNextPage(query)}
+          onEndReachedThreshold={0.5}
+          ListFooterComponent={<NextPageFooter query={query} />}
+        />
       )}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
-      onEndReached={onEndReached}
-      onEndReachedThreshold={0.5}
-      ListFooterComponent={isFetchingNextPage ? spinner : undefined}
-    />
+    </QueryView>
   );
 }
 

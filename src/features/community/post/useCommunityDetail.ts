@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { FlatList } from 'react-native';
 
+import { getErrorType } from '@/core/api';
 import type { CommunityCommentRecord, CommunityVoteType } from '@/core/api/records/community';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
@@ -56,6 +57,18 @@ export function useCommunityDetail({
   const flatListRef = useRef<FlatList<CommunityCommentRecord>>(null);
   const inputRef = useRef<TextField>(null);
 
+  /** Its author has been hidden. */
+  const removePost = async () => {
+    await invalidateAllPostLists();
+    leave();
+  };
+
+  /** A post that is gone by now shows that itself. */
+  const reloadComments = () =>
+    commentList.handleRefetch().catch((error: unknown) => {
+      if (getErrorType(error) !== 'not_found_error') throw error;
+    });
+
   const openPostMoreMenu = () => {
     if (!post) return;
     if (post.isMine) return openDeleteMenu();
@@ -63,10 +76,7 @@ export function useCommunityDetail({
       profileId: post.profileId,
       nickname: post.author.nickname,
       onReport: handleReportPost,
-      removeFromScreens: async () => {
-        await invalidateAllPostLists();
-        leave();
-      },
+      removeFromScreens: removePost,
     });
   };
 
@@ -76,10 +86,11 @@ export function useCommunityDetail({
       nickname,
       onReport: () => handleReportComment(id),
       removeFromScreens: async () => {
+        if (profileId === post?.profileId) return removePost();
         await invalidateAllPostLists();
         await invalidateCommentReplies(postId);
         await invalidatePostDetail(postId);
-        await commentList.handleRefetch();
+        await reloadComments();
       },
     });
 

@@ -1,8 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import { UserEventTarget } from '@/core/analytics';
 import { ProfilePromptQnaDashboard } from '@/features/prompts/ProfilePromptQnaDashboard';
+import { QueryView } from '@/ui/components/QueryView';
 import { Stack } from '@/ui/components/Stack';
 import { Typography } from '@/ui/components/Typography';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
@@ -48,6 +49,14 @@ export function ProfilePromptQnaSignUpScreen() {
               {t('프로필 문답을 작성하면\n상대가 나를 더 잘 알 수 있어요.t')}
             </Typography>
           ),
+          listInnerBottomItem:
+            qna.list.length > 0 ? undefined : (
+              <View style={styles.missing}>
+                <QueryView query={qna.query} empty={null}>
+                  {() => null}
+                </QueryView>
+              </View>
+            ),
         }}
         listItem={{ onChangeInput: qna.setAnswer, onRemoveItem: qna.askToRemove }}
         addBtnBox={{ answerCount: qna.answer.length, onCreateAnswer: qna.save }}
@@ -59,4 +68,7 @@ export function ProfilePromptQnaSignUpScreen() {
   );
 }
 
-const styles = StyleSheet.create({ heading: { paddingHorizontal: 16, paddingVertical: 16 } });
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: 16, paddingVertical: 16 },
+  missing: { height: 300 },
+});

@@ -19,11 +19,12 @@ export function useSignUpPromptQna(gender?: 'M' | 'F') {
   const { list, answers } = qna;
 
   const isListMissing = isHydrated && list.length === 0;
-  const { promptQuestionList, data, isError, refetch } = useQuestionListQuery({
+  const questions = useQuestionListQuery({
     questionType: 'prompt',
     targetGender: gender,
     options: { enabled: isListMissing && gender !== undefined },
   });
+  const { promptQuestionList, data } = questions;
   const keepList = useEffectEvent(() => {
     if (promptQuestionList.length > 0) {
       setQna((before) => ({ ...before, list: promptQuestionList }));
@@ -60,11 +61,13 @@ export function useSignUpPromptQna(gender?: 'M' | 'F') {
   return {
     ...pages,
     list,
+    /** Of the list. */
+    query: questions,
     answers,
     save,
     openFromIntro: (question: PromptQuestion) => pages.openQuestion(question, AFTER_PAGE_TURN_MS),
     openList: () => {
-      if (isListMissing && isError) void refetch();
+      if (questions.isLoadingError) void questions.refetch();
       pages.openList();
     },
   };

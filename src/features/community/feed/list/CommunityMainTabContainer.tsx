@@ -55,7 +55,7 @@ export function CommunityMainTabContainer({
   const rows = createFeedRows({
     posts,
     isLoading: data.isLatestLoading || isStaleRefreshing,
-    isError: data.isLatestError,
+    isError: data.hasNoLatest,
   });
 
   const drawRow = (row: CommunityFeedRow) => {

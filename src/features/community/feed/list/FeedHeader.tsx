@@ -22,16 +22,16 @@ type FeedHeaderProps = {
 export function FeedHeader({ data, isStaleRefreshing, showAdBanner, onHeight }: FeedHeaderProps) {
   const { t } = useTranslation();
   const { handlePostPress, handleOpenBestScreen } = useCommunityMainContext();
-  const { bestPosts, isBestError, handleBestRetry } = data;
+  const { bestPosts, hasNoBest, handleBestRetry } = data;
   const isLoading = data.isBestLoading || isStaleRefreshing;
-  const hasBestSection = isLoading || isBestError || bestPosts.length > 0;
+  const hasBestSection = isLoading || hasNoBest || bestPosts.length > 0;
   return (
     <View onLayout={onSeenLayout(({ height }) => onHeight(height))}>
       {hasBestSection && (
         <CommunityMainBestSection
           posts={bestPosts}
           isLoading={isLoading}
-          isError={isBestError}
+          isError={hasNoBest}
           onRetry={() => void handleBestRetry().catch(() => undefined)}
           onPostPress={handlePostPress}
           onSeeAllPress={handleOpenBestScreen}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
@@ -17,17 +17,20 @@ import { MirvoColor } from '@/ui/tokens/colors';
 
 import { useCommunityDetailContext } from '../CommunityDetailProvider';
 import { CommentTargetBanner } from './CommentTargetBanner';
-import { composeComment, MAX_COMMENT_LENGTH, normalizeComment } from './commentText';
+import { composeComment, MAX_COMMENT_LENGTH, normalizeComment, withoutSent } from './commentText';
 
 /** Where the user writes comments, and sees as whom. */
 export function CommunityDetailCommentInput() {
   const { t } = useTranslation();
   const { gender } = useSession();
   const detail = useCommunityDetailContext();
-  const { inputRef, focusInput, mentionTarget, replyTarget } = detail;
+  const { inputRef, focusInput, answerTargets } = detail;
+  const { mentionTarget, replyTarget } = answerTargets;
   const { nickname, personality } = useCommunityIdentity({ initialCategoryId: detail.categoryId });
   const [isFocused, setIsFocused] = useState(false);
   const [isSending, setIsSending] = useState(false);
+  /** The next comment may be begun while one is being sent. */
+  const hasWrittenOn = useRef(false);
   const text = useTextLimitToast({
     maxLength: MAX_COMMENT_LENGTH,
     message: t('더 이상 입력할 수 없습니다.t'),
@@ -40,15 +43,12 @@ export function CommunityDetailCommentInput() {
     return true;
   });
 
-  const clearTargets = () => {
-    detail.clearMentionTarget();
-    detail.clearReplyTarget();
-  };
-
   const send = async () => {
+    const sent = text.value;
+    hasWrittenOn.current = false;
     setIsSending(true);
     try {
-      const content = composeComment(text.value, mentionTarget?.nickname);
+      const content = composeComment(sent, mentionTarget?.nickname);
       await detail.handleCreateComment(content, replyTarget?.id);
     } catch {
       // The user has been told, and can try again with the same text.
@@ -56,8 +56,8 @@ export function CommunityDetailCommentInput() {
     } finally {
       setIsSending(false);
     }
-    text.setValue('');
-    clearTargets();
+    text.setValue((latest) => withoutSent(latest, sent));
+    if (!detail.clearAnswered(answerTargets) || hasWrittenOn.current) return;
     await sleep(200);
     inputRef.current?.blur();
   };
@@ -72,11 +72,16 @@ export function CommunityDetailCommentInput() {
   const canSend = text.value.trim() !== '' && !isSending;
   return (
     <View style={styles.bar} {...textFocus.besideField}>
-      {mention !== undefined && <CommentTargetBanner mention={mention} onClose={clearTargets} />}
+      {mention !== undefined && (
+        <CommentTargetBanner mention={mention} onClose={detail.clearAnswerTargets} />
+      )}
       <MirvoTextInput
         ref={inputRef}
         value={text.value}
-        onChangeText={text.handleChange}
+        onChangeText={(typed) => {
+          hasWrittenOn.current = true;
+          text.handleChange(typed);
+        }}
         onFocus={() => setIsFocused(true)}
         onBlur={(event) => {
           if (textFocus.hasLeft(event)) setIsFocused(false);

@@ -17,9 +17,9 @@ import {
   useCommunityOpenPersonalityTest,
   useCommunityUserPersonality,
 } from '@/features/community/core';
-import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
+import { NextPageFooter } from '@/ui/components/BasicFlatList';
 import { KeyboardAvoidingView } from '@/ui/components/KeyboardAvoidingView';
-import type { QueryState } from '@/ui/components/queryState';
+import { isUnavailable, loadNextPage, type QueryState } from '@/ui/components/queryState';
 import { QueryView } from '@/ui/components/QueryView';
 import { RefreshControl } from '@/ui/components/RefreshControl';
 import { SafeFlatList } from '@/ui/components/SafeFlatList';
@@ -63,7 +63,7 @@ export function CommunityDetailContainer({ onScroll }: ScrollProps) {
   };
 
   if (postDetail.isPending) return <CommunityDetailSkeleton />;
-  if (postDetail.isLoadingError) {
+  if (isUnavailable(postDetail)) {
     return (
       <CommunityDetailErrorView
         error={postDetail.error}
@@ -97,11 +97,10 @@ function PostWithComments({ post, categoryName, onScroll }: PostWithCommentsProp
   const scrollY = useSharedValue(0);
 
   const answer = async (comment: CommunityCommentRecord) => {
-    detail.setMentionTarget(comment);
-    const parent = comment.parentId
+    const thread = comment.parentId
       ? commentList.data.find(({ id }) => id === comment.parentId)
       : comment;
-    if (parent) detail.setReplyTarget(parent);
+    detail.answerComment(comment, thread);
     await sleep(100);
     detail.focusInput();
   };
@@ -138,7 +137,7 @@ function PostWithComments({ post, categoryName, onScroll }: PostWithCommentsProp
     postId,
     postAuthorNickname: post?.author.nickname ?? '',
     postAuthorUserId: post?.userId ?? 0,
-    mentionTargetId: detail.mentionTarget?.id,
+    mentionTargetId: detail.answerTargets.mentionTarget?.id,
     openPersonalityResultScreen,
     onPressReply: (comment) => void answer(comment),
     onPressMore: detail.openCommentMoreMenu,
@@ -168,10 +167,7 @@ function PostWithComments({ post, categoryName, onScroll }: PostWithCommentsProp
         ListEmptyComponent={<NoComments query={commentList.query} />}
         ListFooterComponent={<BelowComments posts={post?.recommendedPosts ?? []} />}
         onEndReachedThreshold={0.7}
-        onEndReached={() => {
-          const { hasNextPage, isFetchingNextPage, handleFetchNextPage } = commentList;
-          if (hasNextPage && !isFetchingNextPage) void handleFetchNextPage();
-        }}
+        onEndReached={() => loadNextPage(commentList.query)}
         refreshControl={
           <RefreshControl refreshing={isRefreshing} onRefresh={() => void handleRefresh()} />
         }
@@ -212,9 +208,8 @@ function NoComments({ query }: { query: QueryState }) {
 /** Other posts wait until the last comment is there. */
 function BelowComments({ posts }: { posts: CommunityPostRecord['recommendedPosts'] & object }) {
   const { commentList, handlePostPress } = useCommunityDetailContext();
-  const { isFetchingNextPage, isLoading, hasNextPage } = commentList;
-  if (isFetchingNextPage) return <ActivitySpinner style={styles.spinner} />;
-  if (isLoading || hasNextPage) return null;
+  if (commentList.hasNextPage) return <NextPageFooter query={commentList.query} />;
+  if (commentList.isLoading) return null;
   return <CommunityDetailRecommendSection posts={posts} onPostPress={handlePostPress} />;
 }
 
@@ -222,5 +217,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingBottom: 24 },
   empty: { height: 200 },
-  spinner: { padding: 16 },
 });

@@ -3,7 +3,12 @@ import { StyleSheet } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
+  useAnimatedReaction,
   useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
   type SharedValue,
 } from 'react-native-reanimated';
 
@@ -12,6 +17,8 @@ import { ScrollTopBtnIcon } from '@/ui/icons';
 
 /** The button comes in while the list moves so many points further. */
 const ENTRY = 100;
+const FOLLOWS_MS = 50;
+const RESTS_MS = 150;
 
 type CommunityDetailScrollTopButtonProps = {
   /** How far the list has scrolled. */
@@ -27,13 +34,21 @@ export function CommunityDetailScrollTopButton({
   onPress,
 }: CommunityDetailScrollTopButtonProps) {
   const { t } = useTranslation();
-  const entry = useAnimatedStyle(() => {
-    const shown = interpolate(
-      scrollY.get(),
-      [triggerPoint, triggerPoint + ENTRY],
-      [0, 1],
-      Extrapolation.CLAMP,
-    );
+  const entry = useSharedValue(0);
+  useAnimatedReaction(
+    () =>
+      interpolate(scrollY.get(), [triggerPoint, triggerPoint + ENTRY], [0, 1], Extrapolation.CLAMP),
+    (reached) =>
+      // A list that comes to rest on the way would leave it half below the edge.
+      entry.set(
+        withSequence(
+          withTiming(reached, { duration: FOLLOWS_MS }),
+          withDelay(RESTS_MS, withTiming(Math.round(reached))),
+        ),
+      ),
+  );
+  const place = useAnimatedStyle(() => {
+    const shown = entry.get();
     return {
       opacity: shown,
       pointerEvents: shown > 0 ? 'auto' : 'none',
@@ -41,7 +56,7 @@ export function CommunityDetailScrollTopButton({
     };
   });
   return (
-    <Animated.View style={[styles.place, entry]}>
+    <Animated.View style={[styles.place, place]}>
       <Touchable label={t('맨 위로.t')} onPress={onPress}>
         <ScrollTopBtnIcon width={48} />
       </Touchable>

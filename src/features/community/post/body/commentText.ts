@@ -6,6 +6,10 @@ export const MAX_COMMENT_LENGTH = 400;
 export const normalizeComment = (text: string): string =>
   text.replace(/^ +/, '').replace(/\n{3,}/g, '\n\n');
 
+/** What the user has written on while a text was being sent. */
+export const withoutSent = (text: string, sent: string): string =>
+  text.startsWith(sent) ? normalizeComment(text.slice(sent.length)) : text;
+
 /** A reply begins with the name of whom it answers. */
 export function composeComment(text: string, answeredNickname: string | undefined): string {
   const mention = formatMentionNickname(answeredNickname);

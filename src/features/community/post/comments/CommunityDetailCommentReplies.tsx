@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { CommunityCommentRecord } from '@/core/api/records/community';
 import { useCommunityCommentRepliesQuery } from '@/features/community/core';
-import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
+import { NextPageFooter } from '@/ui/components/BasicFlatList';
 import { Text } from '@/ui/components/Text';
 import { Touchable } from '@/ui/components/Touchable';
 import { ReplyThreadIcon } from '@/ui/icons';
@@ -33,14 +33,14 @@ export function CommunityDetailCommentReplies({
   const [isExpanded, setIsExpanded] = useState(false);
   const hiddenCount = (parentComment.replyCount ?? 0) - INLINE_COUNT;
   const hasMore = hiddenCount > 0;
-  const { data: replies, isLoading } = useCommunityCommentRepliesQuery({
+  const replies = useCommunityCommentRepliesQuery({
     postId: thread.postId,
     commentId,
     enabled: isExpanded && hasMore,
   });
   if (comments.length === 0) return null;
 
-  const furtherReplies = isExpanded ? replies?.items.slice(INLINE_COUNT) : undefined;
+  const furtherReplies = isExpanded ? replies.data?.items.slice(INLINE_COUNT) : undefined;
   return (
     <>
       {[...comments.slice(0, INLINE_COUNT), ...(furtherReplies ?? [])].map((reply) => (
@@ -64,11 +64,13 @@ export function CommunityDetailCommentReplies({
           </Text>
         </Touchable>
       )}
-      {isLoading && (
-        <View style={styles.more}>
-          <ActivitySpinner />
-        </View>
-      )}
+      <NextPageFooter
+        query={{
+          isFetchingNextPage: replies.isLoading,
+          isFetchNextPageError: isExpanded && replies.isLoadingError,
+          fetchNextPage: replies.refetch,
+        }}
+      />
     </>
   );
 }

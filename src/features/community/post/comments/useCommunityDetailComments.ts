@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { failureWords, getErrorType } from '@/core/api';
-import type { CommunityCommentRecord } from '@/core/api/records/community';
 import {
   useCommunityCommentListInfiniteQuery,
   useCommunityCommentVoteMutation,
@@ -13,6 +11,7 @@ import { isCommunityToastHandledError } from '@/features/community/core/isCommun
 import { useTagNotification } from '@/ui/overlays';
 
 import { useConfirmSheet } from '../useConfirmSheet';
+import { useAnswerTargets } from './useAnswerTargets';
 
 const refusalTexts = {
   too_many_request_attempt_error: '단시간내 업로드는 이용정지 사유가 됩니다.t',
@@ -29,10 +28,7 @@ export function useCommunityDetailComments({ postId }: { postId: number }) {
   const confirm = useConfirmSheet();
   // Never shown from before: a thread is read to see what is new.
   const commentList = useCommunityCommentListInfiniteQuery({ postId, staleTime: 0, gcTime: 0 });
-  /** The top-level comment that the next one is posted under. */
-  const [replyTarget, setReplyTarget] = useState<CommunityCommentRecord | null>(null);
-  /** The comment whose author the next one addresses. */
-  const [mentionTarget, setMentionTarget] = useState<CommunityCommentRecord | null>(null);
+  const targets = useAnswerTargets();
 
   const { mutateAsync: createComment } = useCreateCommunityCommentMutation(postId, {
     meta: failureWords.byCaller,
@@ -60,12 +56,7 @@ export function useCommunityDetailComments({ postId }: { postId: number }) {
 
   return {
     commentList,
-    replyTarget,
-    setReplyTarget,
-    clearReplyTarget: () => setReplyTarget(null),
-    mentionTarget,
-    setMentionTarget,
-    clearMentionTarget: () => setMentionTarget(null),
+    ...targets,
     handleCreateComment,
     handleDeleteComment,
     openCommentDeleteConfirm: (commentId: number) =>

@@ -14,7 +14,6 @@ type VoterListProps = {
 };
 
 function VoterList({ voters, commentId, onFriendRequest }: VoterListProps) {
-  const { data, isLoading, isFetchingNextPage, hasNextPage, handleFetchNextPage } = voters;
   const askVoter = ({ id, profileId, nickname, personalityTag, gender }: CommunityVoterRecord) =>
     void onFriendRequest(
       {
@@ -28,15 +27,7 @@ function VoterList({ voters, commentId, onFriendRequest }: VoterListProps) {
       commentId,
     );
   return (
-    <CommunityVoterList
-      voters={data}
-      isLoading={isLoading}
-      isFetchingNextPage={isFetchingNextPage}
-      onEndReached={() => {
-        if (hasNextPage && !isFetchingNextPage) void handleFetchNextPage();
-      }}
-      onFriendRequest={askVoter}
-    />
+    <CommunityVoterList voters={voters.data} query={voters.query} onFriendRequest={askVoter} />
   );
 }
 
