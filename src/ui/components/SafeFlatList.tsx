@@ -20,10 +20,10 @@ const scrollSafely = <Item,>(list: FlatList<Item> | null, params: ScrollParams) 
   });
 
 /** The list's own handle, except that it refuses to scroll to a row that isn't there. */
-const guarded = <Item,>(list: FlatList<Item>) =>
+const guarded = <Item,>(list: FlatList<Item>, scrollToIndex: (params: ScrollParams) => void) =>
   new Proxy(list, {
     get(target, name) {
-      if (name === 'scrollToIndex') return (params: ScrollParams) => scrollSafely(target, params);
+      if (name === 'scrollToIndex') return scrollToIndex;
       const member: unknown = Reflect.get(target, name, target);
       return typeof member === 'function' ? (member.bind(target) as unknown) : member;
     },
@@ -32,16 +32,25 @@ const guarded = <Item,>(list: FlatList<Item>) =>
 /** The app's one list: it draws the rows near the screen, and by index reaches all the others too. */
 export function SafeFlatList<Item>({ ref, ...props }: SafeFlatListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
+  const asked = useRef<ScrollParams>(undefined);
   useImperativeHandle<FlatList<Item> | null, FlatList<Item> | null>(
     ref,
-    () => list.current && guarded(list.current),
+    () =>
+      list.current &&
+      guarded(list.current, (params) => {
+        asked.current = params;
+        scrollSafely(list.current, params);
+      }),
     [],
   );
 
   /** A row is measured only once it has come near the screen, so the list first goes about there. */
   const approach = ({ index, averageItemLength }: { index: number; averageItemLength: number }) => {
     list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
-    setTimeout(() => scrollSafely(list.current, { index, animated: true }), RETRY_MS);
+    setTimeout(
+      () => scrollSafely(list.current, { ...asked.current, index, animated: true }),
+      RETRY_MS,
+    );
   };
 
   return (

@@ -14,6 +14,7 @@ import type { TextField } from '@/ui/components/MirvoTextInput';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 
 import { useCommunityDetailComments } from './comments/useCommunityDetailComments';
+import { useShowWritten } from './comments/useShowWritten';
 import { useCommunityDetailFriendRequest } from './requests/useCommunityDetailFriendRequest';
 import { useCommunityDetailVoterList } from './requests/useCommunityDetailVoterList';
 import { useAuthorMenu } from './useAuthorMenu';
@@ -56,6 +57,11 @@ export function useCommunityDetail({
 
   const flatListRef = useRef<FlatList<CommunityCommentRecord>>(null);
   const inputRef = useRef<TextField>(null);
+  const { answeredCommentId, prepareToShow } = useShowWritten({
+    postId,
+    commentList,
+    listRef: flatListRef,
+  });
 
   /** Its author has been hidden. */
   const removePost = async () => {
@@ -94,11 +100,19 @@ export function useCommunityDetail({
       },
     });
 
+  const handleCreateComment = async (content: string, parentId?: number) => {
+    const showWritten = prepareToShow(content, parentId);
+    await comments.handleCreateComment(content, parentId);
+    void showWritten();
+  };
+
   return {
     categoryId,
     postId,
     postDetail,
     ...comments,
+    handleCreateComment,
+    answeredCommentId,
     ...voterLists,
     /** Ends when both have, and never fails. */
     handleRefetch: () => Promise.allSettled([postDetail.refetch(), commentList.handleRefetch()]),

@@ -138,6 +138,7 @@ function PostWithComments({ post, categoryName, onScroll }: PostWithCommentsProp
     postAuthorNickname: post?.author.nickname ?? '',
     postAuthorUserId: post?.userId ?? 0,
     mentionTargetId: detail.answerTargets.mentionTarget?.id,
+    answeredCommentId: detail.answeredCommentId,
     openPersonalityResultScreen,
     onPressReply: (comment) => void answer(comment),
     onPressMore: detail.openCommentMoreMenu,

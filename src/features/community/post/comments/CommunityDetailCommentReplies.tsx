@@ -30,7 +30,8 @@ export function CommunityDetailCommentReplies({
   ...thread
 }: CommentRepliesProps) {
   const { t } = useTranslation();
-  const [isExpanded, setIsExpanded] = useState(false);
+  const [hasAsked, setHasAsked] = useState(false);
+  const isExpanded = hasAsked || thread.answeredCommentId === commentId;
   const hiddenCount = (parentComment.replyCount ?? 0) - INLINE_COUNT;
   const hasMore = hiddenCount > 0;
   const replies = useCommunityCommentRepliesQuery({
@@ -55,7 +56,7 @@ export function CommunityDetailCommentReplies({
       {hasMore && !isExpanded && (
         <Touchable
           label={t('답글 {{count}}개 더보기.t', { count: hiddenCount })}
-          onPress={() => setIsExpanded(true)}
+          onPress={() => setHasAsked(true)}
           style={({ pressed }) => [styles.more, pressed && styles.pressed]}
         >
           <ReplyThreadIcon width={16} color={MirvoColor.BlackOp40} />

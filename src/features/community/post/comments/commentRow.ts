@@ -9,6 +9,8 @@ export type CommentThread = {
   postAuthorUserId: number;
   /** The comment that is being answered. */
   mentionTargetId?: number;
+  /** The top-level comment that the user has answered last. Its replies all show. */
+  answeredCommentId?: number;
   openPersonalityResultScreen: (personalityTag: string) => () => void;
   onPressReply: HandleComment;
   onPressMore: HandleComment;

@@ -1,0 +1,73 @@
+import { useQueryClient, type QueryKey } from '@tanstack/react-query';
+import { useState, type RefObject } from 'react';
+import type { FlatList } from 'react-native';
+
+import { createQueryKey } from '@/core/api';
+import type { CommunityCommentRecord } from '@/core/api/records/community';
+import { sleep } from '@/core/sleep';
+import type { useCommunityCommentListInfiniteQuery } from '@/features/community/core';
+import type { CommunityPages } from '@/features/community/core/cachedPages';
+
+const ROWS_APPEAR_MS = 100;
+
+type ShowWrittenOptions = {
+  postId: number;
+  commentList: ReturnType<typeof useCommunityCommentListInfiniteQuery>;
+  listRef: RefObject<FlatList<CommunityCommentRecord> | null>;
+};
+
+/** Brings a comment that the user has just written into sight. */
+export function useShowWritten({ postId, commentList, listRef }: ShowWrittenOptions) {
+  const queryClient = useQueryClient();
+  const [answeredCommentId, setAnsweredCommentId] = useState<number>();
+  const queryKey = createQueryKey('CommunityCommentList', { postId });
+
+  const readComments = () =>
+    queryClient
+      .getQueryData<CommunityPages<CommunityCommentRecord>>(queryKey)
+      ?.pages.flatMap(({ data }) => data.items) ?? [];
+
+  /** Joins loads that are under way; a thread without its own list has nothing to wait for. */
+  const waitFor = async (key: QueryKey) => {
+    await queryClient.refetchQueries({ queryKey: key, type: 'active' }, { cancelRefetch: false });
+    await sleep(ROWS_APPEAR_MS);
+  };
+
+  /** Its place is the server's choice, and may be on a page that isn't there yet. */
+  const findNew = async (content: string, known: ReadonlySet<number>): Promise<number> => {
+    let count = -1;
+    for (;;) {
+      const comments = readComments();
+      const index = comments.findIndex(
+        (comment) => comment.isMine && comment.content === content && !known.has(comment.id),
+      );
+      if (index >= 0 || comments.length === count) return index;
+      count = comments.length;
+      await commentList.handleFetchNextPage();
+      await sleep(ROWS_APPEAR_MS);
+    }
+  };
+
+  return {
+    /** The thread that the user has written in last: it shows all of its replies. */
+    answeredCommentId,
+    /** Call it before the comment is sent, and what it gives once the server has it. */
+    prepareToShow: (content: string, parentId: number | undefined) => {
+      const known = new Set(readComments().map(({ id }) => id));
+      return async () => {
+        await waitFor(queryKey);
+        if (parentId !== undefined) {
+          setAnsweredCommentId(parentId);
+          await sleep(ROWS_APPEAR_MS);
+          await waitFor(createQueryKey('CommunityCommentReplies', { postId, commentId: parentId }));
+        }
+        const index =
+          parentId === undefined
+            ? await findNew(content, known)
+            : readComments().findIndex(({ id }) => id === parentId);
+        // The newest reply is the last one of its thread.
+        listRef.current?.scrollToIndex({ index, viewPosition: 1, animated: true });
+      };
+    },
+  };
+}
