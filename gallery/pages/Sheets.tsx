@@ -4,6 +4,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useCountry } from '@/core/market';
 import { useMyProfile } from '@/core/session';
+import { askForReview } from '@/features/explore/detail/askForReview';
+import { askForTip } from '@/features/nearby/message/askForTip';
+import { askForArea } from '@/features/profile-edit/preference/askForArea';
+import { askForPoints } from '@/people/points/askForPoints';
+import { askForLike } from '@/people/sheets/askForLike';
+import { askForSpark } from '@/people/sheets/askForSpark';
 import { OutlinedButton } from '@/ui/components/OutlinedButton';
 import { Typography } from '@/ui/components/Typography';
 import {
@@ -13,6 +19,8 @@ import {
   useBottomSheet,
   useSimpleBottomSheet,
 } from '@/ui/sheets';
+import { openTextMenu } from '@/ui/sheets/openTextMenu';
+import { useLocationPermissionSheet } from '@/ui/sheets/useLocationPermissionSheet';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { LocalServer } from '../LocalServer';
@@ -107,23 +115,22 @@ function useOptionSheets(texts: SheetTexts, show: Show): Opener[] {
 
 function useTypedSheets(texts: SheetTexts, show: Show, params: Params): Opener[] {
   const sheets = useBottomSheet();
+  const describeLocationPermission = useLocationPermissionSheet();
   const profile = { imageUrl: portrait(params.server), nickname: texts.name };
   const like = { title: texts.like, description: texts.likeNote, profile };
   const answer = async (result: Promise<unknown>) => show(await result);
   return [
-    ['like, free', () => answer(sheets.openSendLike.async(like))],
+    ['like, free', () => answer(askForLike(sheets, like))],
     [
       'like, priced, first time',
       () =>
-        answer(
-          sheets.openSendLike.async({ ...like, showPoint: true, point: 30, showOnboarding: true }),
-        ),
+        answer(askForLike(sheets, { ...like, showPoint: true, point: 30, showOnboarding: true })),
     ],
     [
       'spark',
       () =>
         answer(
-          sheets.openSendSpecialLike.async({
+          askForSpark(sheets, {
             ...like,
             myProfile: profile,
             buttonLabel: texts.ok,
@@ -132,14 +139,11 @@ function useTypedSheets(texts: SheetTexts, show: Show, params: Params): Opener[]
           }),
         ),
     ],
-    [
-      'points',
-      () => answer(sheets.openConsumePoint.async({ ...like, point: 30, buttonTitle: texts.ok })),
-    ],
+    ['points', () => answer(askForPoints(sheets, { ...like, point: 30, buttonTitle: texts.ok }))],
     [
       'text menu',
       () =>
-        sheets.openTextMenu({
+        openTextMenu(sheets, {
           title: texts.short,
           textMenuList: [
             { id: 'first', label: texts.ok },
@@ -149,12 +153,12 @@ function useTypedSheets(texts: SheetTexts, show: Show, params: Params): Opener[]
           onSuccess: ({ id }) => show(id),
         }),
     ],
-    ['area', () => answer(sheets.openAreaOfActivitySelect.async({ geolocation: texts.area }))],
+    ['area', () => answer(askForArea(sheets, { geolocation: texts.area }))],
     [
       'tag review, edited',
       () =>
         answer(
-          sheets.openExploreTagReview.async({
+          askForReview(sheets, {
             title: `🚲 ${texts.name}`,
             category: 'interest',
             mode: 'edit',
@@ -162,11 +166,8 @@ function useTypedSheets(texts: SheetTexts, show: Show, params: Params): Opener[]
           }),
         ),
     ],
-    ['location permission', () => sheets.openLocationPermission()],
-    [
-      'neighbourhood tip',
-      () => answer(sheets.openNearbyMessage.async({ messageTotalCount: 12345 })),
-    ],
+    ['location permission', () => void sheets.open(describeLocationPermission())],
+    ['neighbourhood tip', () => answer(askForTip(sheets, { messageTotalCount: 12345 }))],
   ];
 }
 

@@ -3,11 +3,10 @@
  * bundler would put into the first page.
  */
 export { checkRequestData } from '@/core/bridge/requestSchemas';
-export * as safetySheets from './safetySheets';
 export { LabFab } from '@/features/lab/LabFab';
 export { StoreConnection } from '@/features/store/flows/StoreConnection';
 export { InternalNotificationBanner } from '@/ui/overlays/InternalNotificationBanner';
 export * as sheetParts from '@/ui/sheets/sheetParts';
 
-export { AppSheets } from './AppSheets';
+export * as pageSheets from './pageSheets';
 export * as screens from '../screens/laterScreens';

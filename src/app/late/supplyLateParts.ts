@@ -1,10 +1,9 @@
 import { lateRequestCheck } from '@/core/bridge/lateRequestCheck';
 import { lateStoreConnection } from '@/features/store/core/PurchaseProvider';
-import { lateSafetySheets } from '@/people/safety/lateSafetySheets';
 import { lateBanner } from '@/ui/overlays/lateBanner';
 import { lateSheetParts } from '@/ui/sheets/lateSheetParts';
-import { lateTypedSheets } from '@/ui/sheets/lateTypedSheets';
 
+import { latePageSheets } from '../bridge/latePageSheets';
 import { lateLabFab } from '../navigation/LateLabFab';
 import { lateScreens } from '../screens/laterScreen';
 import * as parts from './lateParts';
@@ -14,9 +13,8 @@ export function supplyLateParts() {
   lateRequestCheck.supply(parts.checkRequestData);
   lateBanner.supply(parts.InternalNotificationBanner);
   lateSheetParts.supply(parts.sheetParts);
-  lateTypedSheets.supply(parts.AppSheets);
   lateStoreConnection.supply(parts.StoreConnection);
-  lateSafetySheets.supply(parts.safetySheets);
+  latePageSheets.supply(parts.pageSheets);
   lateLabFab.supply(parts.LabFab);
   lateScreens.supply(parts.screens);
 }

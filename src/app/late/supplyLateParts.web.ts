@@ -1,10 +1,9 @@
 import { lateRequestCheck } from '@/core/bridge/lateRequestCheck';
 import { lateStoreConnection } from '@/features/store/core/PurchaseProvider';
-import { lateSafetySheets } from '@/people/safety/lateSafetySheets';
 import { lateBanner } from '@/ui/overlays/lateBanner';
 import { lateSheetParts } from '@/ui/sheets/lateSheetParts';
-import { lateTypedSheets } from '@/ui/sheets/lateTypedSheets';
 
+import { latePageSheets } from '../bridge/latePageSheets';
 import { lateLabFab } from '../navigation/LateLabFab';
 import { lateScreens } from '../screens/laterScreen';
 
@@ -17,9 +16,8 @@ export function supplyLateParts() {
   lateRequestCheck.supplyLater(async () => (await load()).checkRequestData);
   lateBanner.supplyLater(async () => (await load()).InternalNotificationBanner);
   lateSheetParts.supplyLater(async () => (await load()).sheetParts);
-  lateTypedSheets.supplyLater(async () => (await load()).AppSheets);
   lateStoreConnection.supplyLater(async () => (await load()).StoreConnection);
-  lateSafetySheets.supplyLater(async () => (await load()).safetySheets);
+  latePageSheets.supplyLater(async () => (await load()).pageSheets);
   lateLabFab.supplyLater(async () => (await load()).LabFab);
   lateScreens.supplyLater(async () => (await load()).screens);
   // Whoever needs a part before it is there asks again, and tells when that fails too.

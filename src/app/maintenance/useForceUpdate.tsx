@@ -8,7 +8,7 @@ import { useCountry } from '@/core/market';
 import { sleep } from '@/core/sleep';
 import { openStorePage } from '@/platform/store-page';
 import { Illustration } from '@/ui/illustrations';
-import { useBottomSheet } from '@/ui/sheets';
+import { useAppBottomSheet } from '@/ui/sheets';
 
 import { isSupportedAppVersion } from './appVersion';
 
@@ -39,7 +39,7 @@ const ForceUpdateHeader = () => (
 export function useForceUpdate() {
   const { appVersion, webApiUrl } = useConfig();
   const { lang } = useCountry();
-  const { open } = useBottomSheet();
+  const { open } = useAppBottomSheet();
   const { data: support } = useQuery({
     queryKey: ['minimum-supported-version'],
     queryFn: () => fetchSupportVersion(webApiUrl, lang),

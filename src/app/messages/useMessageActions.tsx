@@ -17,7 +17,7 @@ import { useChannelTalkChat } from '@/ui/hooks/useChannelTalkChat';
 import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 import { Icon } from '@/ui/icons/Icon';
 import { usePopup } from '@/ui/overlays';
-import { useBottomSheet } from '@/ui/sheets';
+import { useAppBottomSheet } from '@/ui/sheets';
 
 const popupClosingMs = 500;
 
@@ -34,7 +34,7 @@ export function useMessageActions() {
   const { t } = useTranslation();
   const { message, refetch, consumeMessage } = useMessageRepository();
   const { open: openPopup } = usePopup();
-  const { open: openSheet } = useBottomSheet();
+  const { open: openSheet } = useAppBottomSheet();
   const { showWorkflow } = useChannelTalkChat();
   const { external } = useUrl();
   const { openInAppBrowser } = useWebBrowser();

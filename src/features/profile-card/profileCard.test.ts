@@ -66,7 +66,7 @@ async function openCard(params: ProfileCardParams = {}, phone = '010-0000-1001')
   };
 }
 
-const sendsLike = { sheet: 'openSendLike', action: 'send-like' } as const;
+const sendsLike = { sheet: 'like', action: 'send-like' } as const;
 
 test.each<[string, ProfileCardParams, object]>([
   ['the recommendations', { from: 'recommendation' }, { pathname: 'main/home', params: {} }],
@@ -97,7 +97,7 @@ test('a spark from the first screen of the stack opens the screen that wants to 
   const { show, settle, hooks, willPress } = await openCard({ from: 'recommendation' });
   await show();
   router.canDismiss.mockReturnValue(false);
-  willPress({ sheet: 'openSendSpecialLike', action: 'send-special-like', value: { message: '' } });
+  willPress({ sheet: 'spark', action: 'send-special-like', value: { message: '' } });
   await settle(() => hooks().actions.handleSendLike({ isSpecialLike: true }));
   expect(router.navigate).toHaveBeenCalledWith(
     expect.objectContaining({ params: expect.objectContaining({ action: 'send-special-like' }) }),

@@ -2,7 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { initI18n } from '@/core/i18n';
-import { BottomSheetContext, type BottomSheetOperations } from '@/ui/sheets/useBottomSheet';
+import type { BottomSheetOperations } from '@/ui/sheets/sheetController';
+import { BottomSheetContext } from '@/ui/sheets/useBottomSheet';
 
 import { ProfilePromptQnaDashboard } from './ProfilePromptQnaDashboard';
 import type { PromptQuestion } from './promptQuestion';

@@ -28,11 +28,11 @@ const likeTo = ({ profileId, nickname }: Person) => ({
   profile: { imageUrl: '', nickname },
 });
 
-const sendLike = { sheet: 'openSendLike', action: 'send-like' } as const;
-const preferSpark = { sheet: 'openSendLike', action: 'special-like' } as const;
+const sendLike = { sheet: 'like', action: 'send-like' } as const;
+const preferSpark = { sheet: 'like', action: 'special-like' } as const;
 const sendSpark = (message: string) =>
-  ({ sheet: 'openSendSpecialLike', action: 'send-special-like', value: { message } }) as const;
-const buy = { sheet: 'openPurchase', action: 'primary' } as const;
+  ({ sheet: 'spark', action: 'send-special-like', value: { message } }) as const;
+const buy = { sheet: 'pack', action: 'primary' } as const;
 
 test('a woman likes for free, and learns when she can again', async () => {
   const station = await open(woman);
@@ -70,11 +70,7 @@ test('a man without biscuits buys some and sends the like after all', async () =
   station.willPress(sendLike, buy, sendLike);
   const { value } = await station.settle(() => station.hooks().sendLike(likeTo(target)));
   expect(value).toMatchObject({ category: 'like' });
-  expect(station.shown.map(({ sheet }) => sheet)).toEqual([
-    'openSendLike',
-    'openPurchase',
-    'openSendLike',
-  ]);
+  expect(station.shown.map(({ sheet }) => sheet)).toEqual(['like', 'pack', 'like']);
   expect(station.shown[1]?.options).toMatchObject({
     title: '비스킷을 구매해 친구 신청하시겠어요?',
     profile: { nickname: target.nickname, position: 'header' },
@@ -89,13 +85,13 @@ test('a spark keeps its message while the user thinks about buying biscuits', as
   const { error } = await station.settle(() => station.hooks().sendLike(likeTo(target)));
   expect(error).toEqual(new Error('close_bottom_sheet'));
   expect(station.shown).toMatchObject([
-    { sheet: 'openSendLike' },
+    { sheet: 'like' },
     {
-      sheet: 'openSendSpecialLike',
+      sheet: 'spark',
       options: { message: undefined, point: 8, myProfile: { nickname: station.person.nickname } },
     },
-    { sheet: 'openPurchase' },
-    { sheet: 'openSendSpecialLike', options: { message: '안녕하세요' } },
+    { sheet: 'pack' },
+    { sheet: 'spark', options: { message: '안녕하세요' } },
   ]);
   expect(station.toasts()).toEqual([]);
 });

@@ -10,8 +10,8 @@ jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tes
 
 beforeAll(() => initI18n('ko'));
 
-const confirm = { sheet: 'openConsumePoint', action: 'primary' } as const;
-const buy = { sheet: 'openPurchase', action: 'primary' } as const;
+const confirm = { sheet: 'points', action: 'primary' } as const;
+const buy = { sheet: 'pack', action: 'primary' } as const;
 
 async function open(phone: string) {
   const station = await createTestStation(phone, useUnlockProfileAction);
@@ -49,12 +49,7 @@ test('who buys biscuits for a profile is not asked again', async () => {
   willPress(confirm, buy);
   expect(await unlock()).toEqual({ value: { state: 'unlock' } });
   expect(isOpen()).toBe(true);
-  expect(shown.map(({ sheet }) => sheet)).toEqual([
-    'openConsumePoint',
-    'openPurchase',
-    'openConsumePoint',
-    'openPurchase',
-  ]);
+  expect(shown.map(({ sheet }) => sheet)).toEqual(['points', 'pack', 'points', 'pack']);
 });
 
 test.each([

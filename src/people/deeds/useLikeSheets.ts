@@ -12,6 +12,8 @@ import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 
 import { usePointSale } from '../points/pointSale';
 import { isAlreadyDoneError, isPointNotEnoughError } from '../refusals';
+import { askForLike } from '../sheets/askForLike';
+import { askForSpark } from '../sheets/askForSpark';
 import { getLikePrice, getSparkPrice } from './likePrices';
 
 export type SendLikeRequest = Pick<LikeRequest, 'targetNickname' | 'sourceType' | 'sourceId'> & {
@@ -62,7 +64,7 @@ async function isFirstLikeSheet(): Promise<boolean> {
 export function useLikeSheets() {
   const { t } = useTranslation();
   const { data: me } = useMyProfile();
-  const { openSendLike, openSendSpecialLike } = useBottomSheet();
+  const sheets = useBottomSheet();
   const { open: openToast } = useTagNotification();
   const { apiClient } = useDataSource();
   const sellPoints = usePointSale();
@@ -124,7 +126,7 @@ export function useLikeSheets() {
   const sendLike = async (request: SendLikeRequest): Promise<LikeResponse> => {
     const { data: item } = await refetchLikeItem();
     const { isFree, point } = getLikePrice(item);
-    const { action } = await openSendLike.async({
+    const { action } = await askForLike(sheets, {
       title: t('친구 신청하시겠어요?.t'),
       description: describeLike(request, isFree),
       profile: request.profile,
@@ -152,7 +154,7 @@ export function useLikeSheets() {
   ): Promise<LikeResponse> => {
     const { data: item } = await refetchSparkItem();
     const { nickname = '', images = [] } = me?.data.profile ?? {};
-    const { action, value } = await openSendSpecialLike.async({
+    const { action, value } = await askForSpark(sheets, {
       title: t('스파크로 연결률을 2배 올려보세요.t'),
       description:
         request.specialLikeDescription ??

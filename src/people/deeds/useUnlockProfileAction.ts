@@ -12,6 +12,7 @@ import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 
+import { askForPoints } from '../points/askForPoints';
 import { usePointSale } from '../points/pointSale';
 import type { PurchaseSheetContext } from '../points/pointSale';
 import { isDuplicateError, isPointNotEnoughError } from '../refusals';
@@ -43,7 +44,7 @@ const logProfileUnlock = ({ context, profile }: UnlockEvent) =>
 /** Opens profiles that lists show only in part. Every failure means that the profile stays locked. */
 export function useUnlockProfileAction(options?: Options) {
   const { t } = useTranslation();
-  const { openConsumePoint } = useBottomSheet();
+  const sheets = useBottomSheet();
   const { open: openToast } = useTagNotification();
   const { apiClient } = useDataSource();
   const queryClient = useQueryClient();
@@ -72,7 +73,7 @@ export function useUnlockProfileAction(options?: Options) {
     purchaseContext,
   }: PaidUnlock): Promise<UnlockOutcome> => {
     const { data: item } = await refetchItem();
-    const { action } = await openConsumePoint.async({
+    const { action } = await askForPoints(sheets, {
       title: t('프로필을 확인할까요?.t'),
       point: item?.itemAmount ?? BISCUIT_AMOUNT.profileUnlock,
       buttonTitle: t('프로필 보기.t'),

@@ -12,8 +12,6 @@ type Block = Pick<DoneDeed, 'slidesOutOf'> & {
   path: string;
 };
 
-type BlockSheet = { onBlocked?: () => void; onClose?: () => void };
-
 const PAUSE_MS = 300;
 
 /** Asks whether to block somebody. Gives whether the user has done so now. */
@@ -22,7 +20,7 @@ export async function blockPerson(
   { profileId, path, slidesOutOf }: Block,
 ): Promise<boolean> {
   /** Whether the sheet may close. */
-  const block = async (onBlocked?: () => void): Promise<boolean> => {
+  const block = async (onBlocked: () => void): Promise<boolean> => {
     try {
       await apiClient.block.postBlock({ targetProfileId: profileId, path });
     } catch (error) {
@@ -39,12 +37,12 @@ export async function blockPerson(
       () => openToast({ type: 'positive', message: translate('차단이 완료되었습니다.t') }),
       PAUSE_MS,
     );
-    onBlocked?.();
+    onBlocked();
     return true;
   };
 
   let isInFlight = false;
-  const blockOnce = async (onBlocked?: () => void) => {
+  const blockOnce = async (onBlocked: () => void) => {
     if (isInFlight) return false;
     isInFlight = true;
     const mayClose = await block(onBlocked);
@@ -54,22 +52,15 @@ export async function blockPerson(
     return mayClose;
   };
 
-  const { action } = await sheets
-    .typed<BlockSheet, { action: 'blocked' }>(
-      ({ onBlocked, onClose }, host) =>
-        host.open({
-          title: translate('차단하시겠어요?.t'),
-          description: translate('서로를 더 이상 볼 수 없어요.t'),
-          primaryButton: {
-            label: translate('차단하기.t'),
-            onPress: () => blockOnce(onBlocked),
-          },
-          secondaryButton: { label: translate('취소.t'), onPress: () => true },
-          onClose,
-        }),
-      (choose) => ({ onBlocked: () => choose({ action: 'blocked' }) }),
-    )
-    .async({});
+  const { action } = await sheets.ask<{ action: 'blocked' }>((choose) => ({
+    title: translate('차단하시겠어요?.t'),
+    description: translate('서로를 더 이상 볼 수 없어요.t'),
+    primaryButton: {
+      label: translate('차단하기.t'),
+      onPress: () => blockOnce(() => choose({ action: 'blocked' })),
+    },
+    secondaryButton: { label: translate('취소.t'), onPress: () => true },
+  }));
   return action === 'blocked';
 }
 

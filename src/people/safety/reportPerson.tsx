@@ -16,8 +16,6 @@ type ReportTarget = {
   path: string;
 };
 
-type ReportSheet = { onReported?: () => void; onClose?: () => void };
-
 const repeatedReport = ['already_done_error', 'duplicate_error'];
 
 /** Asks what is wrong with somebody, and reports it. Gives whether the server has taken the report. */
@@ -28,7 +26,7 @@ export async function reportPerson(
   /** Whether the sheet may close: with it goes what the user has typed. */
   const report = async (
     reason: ReportReason | CustomReportReason,
-    onReported?: () => void,
+    onReported: () => void,
   ): Promise<boolean> => {
     try {
       await apiClient.report.postReport({
@@ -49,38 +47,32 @@ export async function reportPerson(
       return isRepeated;
     }
     openToast({ type: 'positive', message: translate('신고가 접수되었어요.t') });
-    onReported?.();
+    onReported();
     return true;
   };
 
-  const { action } = await sheets
-    .typed<ReportSheet, { action: 'reported' }>(
-      ({ onReported, onClose }, host) => {
-        const buttonFor = (reason?: ReportReason | CustomReportReason) => ({
-          label: translate('신고하기.t'),
-          disabled: reason === undefined,
-          onPress: async () => (reason ? report(reason, onReported) : true),
-        });
-        host.open({
-          title: translate('신고하시겠어요?.t'),
-          Body2Component: (
-            <SelectDetailReasonList
-              data={reportReasons}
-              onSelectItem={(reason) => host.update({ primaryButton: buttonFor(reason) })}
-            />
-          ),
-          primaryButton: buttonFor(),
-          FooterComponent: (
-            <Typography variant="caption1M" color="black-op-40" align="center" style={styles.note}>
-              {translate('신고 처리를 위해 필요시 회원님의 활동 내역이 조회될 수 있습니다.t')}
-            </Typography>
-          ),
-          onClose,
-        });
-      },
-      (choose) => ({ onReported: () => choose({ action: 'reported' }) }),
-    )
-    .async({});
+  const { action } = await sheets.ask<{ action: 'reported' }>((choose) => {
+    const buttonFor = (reason?: ReportReason | CustomReportReason) => ({
+      label: translate('신고하기.t'),
+      disabled: reason === undefined,
+      onPress: async () => (reason ? report(reason, () => choose({ action: 'reported' })) : true),
+    });
+    return {
+      title: translate('신고하시겠어요?.t'),
+      Body2Component: (
+        <SelectDetailReasonList
+          data={reportReasons}
+          onSelectItem={(reason) => sheets.update({ primaryButton: buttonFor(reason) })}
+        />
+      ),
+      primaryButton: buttonFor(),
+      FooterComponent: (
+        <Typography variant="caption1M" color="black-op-40" align="center" style={styles.note}>
+          {translate('신고 처리를 위해 필요시 회원님의 활동 내역이 조회될 수 있습니다.t')}
+        </Typography>
+      ),
+    };
+  });
   return action === 'reported';
 }
 

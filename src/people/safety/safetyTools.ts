@@ -2,13 +2,13 @@ import { useQueryClient, type QueryClient } from '@tanstack/react-query';
 
 import { useDataSource, type ApiClient } from '@/core/api';
 import { useTagNotification } from '@/ui/overlays';
-import { useBottomSheet } from '@/ui/sheets';
+import { useBottomSheet, type BottomSheetOperations } from '@/ui/sheets';
 
 /** What reporting and blocking work with. Web pages ask for them too, and have no screen of their own. */
 export type SafetyTools = {
   apiClient: ApiClient;
   queryClient: QueryClient;
-  sheets: Pick<ReturnType<typeof useBottomSheet>, 'typed'>;
+  sheets: Pick<BottomSheetOperations, 'ask' | 'update'>;
   openToast: ReturnType<typeof useTagNotification>['open'];
 };
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useLocationPermissionSheet } from '@/ui/sheets/typed/useLocationPermissionBottomSheet';
+import { useLocationPermissionSheet } from '@/ui/sheets/useLocationPermissionSheet';
 import { useOwnSheet } from '@/ui/sheets/useOwnSheet';
 
 import { useLocationPermission } from './useLocationPermission';

@@ -3,29 +3,19 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { createQueryKey, DataSourceContext, type ApiClient } from '@/core/api';
+import { DataSourceContext, type ApiClient } from '@/core/api';
 import { initI18n } from '@/core/i18n';
 
 import { BottomSheetProvider } from './BottomSheetProvider';
 import { lateSheetParts } from './lateSheetParts';
-import { lateTypedSheets } from './lateTypedSheets';
 import { pauseBetweenSheets } from './pauseBetweenSheets';
+import type { BottomSheetOperations } from './sheetController';
 import * as sheetParts from './sheetParts';
-import type { StoreSheets } from './storeSheets';
-import { TypedSheets } from './TypedSheets';
-import { useBottomSheet, type BottomSheetOperations } from './useBottomSheet';
+import { useBottomSheet } from './useBottomSheet';
 
 jest.mock('@/core/crash');
 
-const nothingForSale: StoreSheets = {
-  openPurchaseBottomSheet: ({ onClose }) => onClose?.(),
-  openSubscriptionBottomSheet: ({ onClose }) => onClose?.(),
-};
-
 lateSheetParts.supply(sheetParts);
-lateTypedSheets.supply(({ onChange }) => (
-  <TypedSheets storeSheets={nothingForSale} onChange={onChange} />
-));
 beforeAll(() => initI18n('ko'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -37,7 +27,6 @@ const phone = {
 
 /** The provider around a page that holds on to the sheets. */
 function setUp() {
-  const queries = new QueryClient();
   const page: { sheets?: BottomSheetOperations } = {};
   const Page = () => {
     const sheets = useBottomSheet();
@@ -45,7 +34,7 @@ function setUp() {
     return null;
   };
   render(
-    <QueryClientProvider client={queries}>
+    <QueryClientProvider client={new QueryClient()}>
       <DataSourceContext value={{ apiClient: {} as ApiClient }}>
         <SafeAreaProvider initialMetrics={phone}>
           <BottomSheetProvider>
@@ -56,7 +45,7 @@ function setUp() {
     </QueryClientProvider>,
   );
   if (!page.sheets) throw new Error('The page was not drawn');
-  return { sheets: page.sheets, queries };
+  return { sheets: page.sheets };
 }
 
 /** Opens a sheet and lets it come to rest. */
@@ -72,14 +61,29 @@ const press = async (label: string) => {
 };
 const isShown = (text: string) => screen.queryByText(text) !== null;
 
-test('the like sheet answers the choice and has gone when its animation ends', async () => {
+/** A sheet whose own button answers. */
+const askFor = (sheets: BottomSheetOperations, title: string) =>
+  sheets.ask<{ action: 'yes' }>((choose, close) => ({
+    title,
+    ButtonComponent: (
+      <Text
+        aria-label="yes"
+        onPress={() => {
+          choose({ action: 'yes' });
+          close();
+        }}
+      />
+    ),
+  }));
+
+test('a sheet answers the choice and has gone when its animation ends', async () => {
   const { sheets } = setUp();
   const answer = jest.fn();
-  await show(() => sheets.openSendLike.async({ title: 'like' }).then(answer));
-  await press('무료 친구 신청');
+  await show(() => askFor(sheets, 'first').then(answer));
+  await press('yes');
   await pass(350);
-  expect(answer).toHaveBeenCalledWith({ action: 'send-like' });
-  expect(isShown('like')).toBe(false);
+  expect(answer).toHaveBeenCalledWith({ action: 'yes' });
+  expect(isShown('first')).toBe(false);
 });
 
 test('a sheet that fails can be opened once more, and closes as it would have', async () => {
@@ -118,54 +122,14 @@ test('the back button closes the sheet, whichever screen has asked for it since 
   watch.mockRestore();
 });
 
-test('a paid action runs once, however often its button is tapped', async () => {
-  const { sheets } = setUp();
-  const pay = jest.fn(() => new Promise<void>((done) => setTimeout(done, 1000)));
-  await show(() =>
-    sheets.openConsumePoint.sync({
-      title: 'pay',
-      point: 30,
-      buttonTitle: 'open',
-      onPrimaryAction: pay,
-    }),
-  );
-  await press('open, 비스킷 30개');
-  await press('open, 비스킷 30개');
-  await pass(900);
-  expect(isShown('pay')).toBe(true);
-  await pass(500);
-  expect(isShown('pay')).toBe(false);
-  expect(pay).toHaveBeenCalledTimes(1);
-});
-
 test('a choice that leads to the next sheet leaves that one open', async () => {
   const { sheets } = setUp();
-  const spark = async () => {
+  await show(async () => {
+    await askFor(sheets, 'first');
     await pauseBetweenSheets();
-    sheets.openSendSpecialLike.sync({ title: 'spark' });
-  };
-  await show(() => sheets.openSendLike.sync({ title: 'like', onPressSpecialLike: spark }));
-  await press('스파크 보내기');
-  await pass(1000);
-  expect([isShown('like'), isShown('spark')]).toEqual([false, true]);
-});
-
-test('the area picker starts at the given area, not at an earlier choice that was abandoned', async () => {
-  const { sheets, queries } = setUp();
-  queries.setQueryData(createQueryKey('MyProfile'), {
-    data: { profile: { property: {} } },
-    meta: { resource: { location: { 東京: [], 大阪: [], 京都: [] } } },
+    void askFor(sheets, 'next');
   });
-  const choose = jest.fn();
-  const options = { geolocation: '大阪', onPrimaryAction: choose };
-  await show(() => sheets.openAreaOfActivitySelect.sync(options));
-  const wheel = screen.getByLabelText('활동 지역');
-  fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
-  expect(wheel).toHaveAccessibilityValue({ text: '京都' });
-  await show(sheets.close);
-
-  await pass(350);
-  await show(() => sheets.openAreaOfActivitySelect.sync(options));
-  await press('선택');
-  expect(choose).toHaveBeenCalledWith('大阪');
+  await press('yes');
+  await pass(1000);
+  expect([isShown('first'), isShown('next')]).toEqual([false, true]);
 });

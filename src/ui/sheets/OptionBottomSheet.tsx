@@ -45,6 +45,7 @@ export function OptionBottomSheet({ ref, children }: OptionBottomSheetProps) {
     update: host.update,
     close,
     forceClose,
+    remove: handleClosed,
     getSheetId: host.getSheetId,
   }));
   useEffect(() => () => setSheetLeaving(false), []);

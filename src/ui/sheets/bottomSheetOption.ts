@@ -60,13 +60,15 @@ export const BottomSheetSlotPosition = {
 
 export type BottomSheetSlotPosition = keyof typeof BottomSheetSlotPosition;
 
-/** What typed sheets and the controller hold of a sheet host. */
+/** What the controller holds of a sheet host. */
 export type OptionBottomSheetHandle = {
   /** False when the host shows nothing, because it is pinned. */
   open: (option: BottomSheetOption) => boolean;
   update: (fields: BottomSheetOption) => void;
   close: () => void;
   forceClose: () => void;
+  /** Takes the sheet away at once, as its screen has gone. */
+  remove: () => void;
   /** Tells the showing sheet from those before and after it. */
   getSheetId: () => number | undefined;
 };

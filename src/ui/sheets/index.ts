@@ -2,6 +2,6 @@ export { BottomSheetProvider } from './BottomSheetProvider';
 export { BottomSheetSlotPosition } from './bottomSheetOption';
 export type { BottomSheetOption } from './bottomSheetOption';
 export { pauseBetweenSheets } from './pauseBetweenSheets';
-export type { BottomSheetResult } from './sheetController';
+export type { BottomSheetOperations, BottomSheetResult } from './sheetController';
 export { SimpleBottomSheetProvider, useSimpleBottomSheet } from './SimpleBottomSheetProvider';
-export { useBottomSheet } from './useBottomSheet';
+export { useAppBottomSheet, useBottomSheet } from './useBottomSheet';

@@ -1,75 +1,87 @@
-import type { OptionBottomSheetHandle } from './bottomSheetOption';
-import { createSheetController, type OpenSheet } from './sheetController';
+import type { BottomSheetOption } from './bottomSheetOption';
+import { createSheetController, type BottomSheetOperations } from './sheetController';
 import { createSheetHost } from './sheetHost';
 
-type Options = { onPick?: () => void; onClose?: () => void };
-type Pick = { action: 'pick' };
-
-/** A typed sheet whose primary button picks. */
-const openPicker: OpenSheet<Options> = ({ onPick, onClose }, host) =>
-  host.open({
-    primaryButton: {
-      label: 'pick',
-      onPress() {
-        onPick?.();
-        return true;
-      },
-    },
-    onClose,
-  });
-
 function setUp() {
-  const sheet = createSheetHost();
+  const host = createSheetHost();
   const controller = createSheetController();
-  const current: OptionBottomSheetHandle = {
-    ...sheet,
-    close: sheet.closed,
-    forceClose: sheet.closed,
+  const current = { ...host, close: host.closed, forceClose: host.closed, remove: host.closed };
+  controller.connect({ current });
+  let front = 'chat with A';
+  return {
+    host,
+    controller,
+    sheetsOf: (screen: string) => controller.operationsOf({ isFocused: () => front === screen }),
+    leadTo: (screen: string) => {
+      front = screen;
+      controller.removeLeftSheet();
+    },
+    title: () => host.current()?.option.title,
   };
-  const picker = controller.typed(openPicker, (choose: (pick: Pick) => void) => ({
-    onPick: () => choose({ action: 'pick' }),
-  }));
-  return { sheet, controller, picker, register: () => controller.addBottomSheet({ current }) };
 }
 
+const pick = (sheets: BottomSheetOperations, option: BottomSheetOption = {}) =>
+  sheets.ask<{ action: 'pick' }>((choose) => ({
+    ...option,
+    primaryButton: {
+      label: 'pick',
+      onPress: () => {
+        choose({ action: 'pick' });
+        return true;
+      },
+      ...option.primaryButton,
+    },
+  }));
+
 test('a waiting flow gets the choice, although the sheet closes after it', async () => {
-  const { sheet, picker, register } = setUp();
-  register();
-  const onClose = jest.fn();
-  const result = picker.async({ onClose });
-  void sheet.current()?.option.primaryButton?.onPress();
-  sheet.closed();
+  const { host, controller } = setUp();
+  const result = pick(controller);
+  void host.current()?.option.primaryButton?.onPress();
+  host.closed();
   expect(await result).toEqual({ action: 'pick' });
-  expect(onClose).not.toHaveBeenCalled();
 });
 
 test.each<[string, (context: ReturnType<typeof setUp>) => void]>([
-  ['closes without a choice', ({ sheet }) => sheet.closed()],
-  ['is replaced', ({ controller }) => controller.host.open({ title: 'next' })],
+  ['closes without a choice', ({ host }) => host.closed()],
+  ['is replaced', ({ controller }) => void controller.open({ title: 'next' })],
+  ['is left behind', ({ leadTo }) => leadTo('chat with B')],
 ])('a flow whose sheet %s gets "close"', async (_name, end) => {
   const context = setUp();
-  context.register();
-  const result = context.picker.async({});
+  const result = pick(context.sheetsOf('chat with A'));
   end(context);
   expect(await result).toEqual({ action: 'close' });
 });
 
 test('a flow whose sheet never shows gets "close" at once', async () => {
-  const { controller, picker, register } = setUp();
-  expect(await picker.async({})).toEqual({ action: 'close' });
-  register();
-  controller.host.open({ isForceUpdate: true });
-  expect(await picker.async({})).toEqual({ action: 'close' });
+  expect(await pick(createSheetController())).toEqual({ action: 'close' });
+  const { controller } = setUp();
+  controller.open({ isForceUpdate: true });
+  expect(await pick(controller)).toEqual({ action: 'close' });
 });
 
-test('the host registered last shows the sheets, until it is removed', () => {
-  const [below, above] = [setUp(), setUp()];
-  below.register();
-  const current = { ...above.sheet, close: () => undefined, forceClose: () => undefined };
-  const { remove } = below.controller.addBottomSheet({ current });
-  below.controller.host.open({ title: 'above' });
-  remove();
-  below.controller.host.open({ title: 'below' });
-  expect(above.sheet.current()?.option.title).toBe('above');
-  expect(below.sheet.current()?.option.title).toBe('below');
+test("a screen that was left opens no sheet and doesn't touch those of others", async () => {
+  const { sheetsOf, leadTo, title } = setUp();
+  const [left, shown] = [sheetsOf('chat with A'), sheetsOf('chat with B')];
+  leadTo('chat with B');
+  shown.open({ title: 'B' });
+  expect(await pick(left)).toEqual({ action: 'close' });
+  left.update({ title: 'A' });
+  left.close();
+  expect(title()).toBe('B');
+});
+
+test("what the app itself says stays, and so does a sheet that waits for the store's word", async () => {
+  const { controller, sheetsOf, leadTo, title } = setUp();
+  controller.open({ title: 'notice' });
+  leadTo('store');
+  expect(title()).toBe('notice');
+
+  const buyer = sheetsOf('store');
+  const busy = { label: 'buy', loading: true, onPress: () => false };
+  void pick(buyer, { title: 'buying', primaryButton: busy });
+  leadTo('chat with B');
+  expect(title()).toBe('buying');
+  // The purchase has failed, and the flow offers it anew.
+  expect(await pick(buyer, { title: 'offer' })).toEqual({ action: 'close' });
+  expect(title()).toBeUndefined();
 });

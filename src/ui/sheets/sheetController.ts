@@ -3,75 +3,92 @@ import type { BottomSheetOption, OptionBottomSheetHandle } from './bottomSheetOp
 /** What a flow that waits for a sheet gets: the choice made in it, or "close". */
 export type BottomSheetResult<Choice = never> = Choice | { action: 'close'; value?: undefined };
 
-/** Opens a typed sheet on a host. */
-export type OpenSheet<Options> = (options: Options, host: OptionBottomSheetHandle) => void;
+/** Whoever sheets belong to. */
+export type SheetOwner = { isFocused: () => boolean };
 
-type TypedOpener<Options, Choice> = {
-  /** The caller's own handlers are called. */
-  sync: (options: Options) => void;
-  /** Yields the first choice. Handlers of the same purpose in `options` are not called. */
-  async: (options: Options) => Promise<BottomSheetResult<Choice>>;
+export type BottomSheetOperations = {
+  /** False when the sheet doesn't show; its `onClose` has run then. */
+  open: (option: BottomSheetOption) => boolean;
+  update: (fields: BottomSheetOption) => void;
+  close: () => void;
+  forceClose: () => void;
+  /** Tells the showing sheet from those before and after it. */
+  getSheetId: () => number | undefined;
+  /**
+   * Opens the sheet that `describe` makes, and gives the first choice made in it. `choose` leaves the sheet
+   * open: buttons that close it by themselves need no more, others call `close`.
+   */
+  ask: <Choice>(
+    describe: (choose: (choice: Choice) => void, close: () => void) => BottomSheetOption,
+  ) => Promise<BottomSheetResult<Choice>>;
+  /** Whether the caller's screen is still the one that the user sees. */
+  isInFront: () => boolean;
 };
+
+type ShownSheet = { id?: number; owner: SheetOwner; isPaying: boolean; onReplaced?: () => void };
 
 type HostCell = { readonly current: OptionBottomSheetHandle | null };
 
-/** Forwards everything to the host registered last, and lets flows wait for a sheet's result. */
+const app: SheetOwner = { isFocused: () => true };
+
+/**
+ * Passes everything on to the app's one sheet host. A sheet belongs to the screen that opens it: it goes
+ * when the user is led away, and a screen that the user has left opens none and touches nobody else's.
+ */
 export function createSheetController() {
-  let hosts: OptionBottomSheetHandle[] = [];
-  const currentHost = () => hosts.at(-1);
+  let cell: HostCell | undefined;
+  const getHost = () => cell?.current;
+  let last: ShownSheet | undefined;
+  const shown = () =>
+    last?.id !== undefined && last.id === getHost()?.getSheetId() ? last : undefined;
 
-  /** Tells the flow that waits for the showing sheet that it is gone. */
-  let dismissShowing: (() => void) | undefined;
+  function operationsOf(owner: SheetOwner): BottomSheetOperations {
+    const reachHost = () => (owner.isFocused() || shown()?.owner === owner ? getHost() : undefined);
 
-  const openFor = (dismiss?: () => void) => (option: BottomSheetOption) => {
-    if (!currentHost()?.open(option)) {
-      dismiss?.();
+    const show = (option: BottomSheetOption, onReplaced?: () => void) => {
+      if (!owner.isFocused()) {
+        // A sheet that was left for the store's sake has nothing more to tell.
+        if (shown()?.owner === owner) getHost()?.remove();
+      } else if (getHost()?.open(option)) {
+        last?.onReplaced?.();
+        const isPaying = option.primaryButton?.loading === true;
+        last = { id: getHost()?.getSheetId(), owner, isPaying, onReplaced };
+        return true;
+      }
+      option.onClose?.();
       return false;
-    }
-    dismissShowing?.();
-    dismissShowing = dismiss;
-    return true;
-  };
+    };
 
-  const host: OptionBottomSheetHandle = {
-    open: openFor(),
-    update: (fields) => currentHost()?.update(fields),
-    close: () => currentHost()?.close(),
-    forceClose: () => currentHost()?.forceClose(),
-    getSheetId: () => currentHost()?.getSheetId(),
-  };
+    return {
+      open: (option) => show(option),
+      update: (fields) => reachHost()?.update(fields),
+      close: () => reachHost()?.close(),
+      forceClose: () => reachHost()?.forceClose(),
+      getSheetId: () => getHost()?.getSheetId(),
+      ask: (describe) =>
+        new Promise((settle) => {
+          let id: number | undefined;
+          const close = () => {
+            if (getHost()?.getSheetId() === id) getHost()?.close();
+          };
+          const onClose = () => settle({ action: 'close' });
+          if (show({ ...describe(settle, close), onClose }, onClose)) id = getHost()?.getSheetId();
+        }),
+      isInFront: owner.isFocused,
+    };
+  }
 
   return {
-    host,
-
-    addBottomSheet({ current }: HostCell) {
-      if (!current) return { remove: () => undefined };
-      hosts = [...hosts, current];
-      return {
-        remove() {
-          hosts = hosts.filter((other) => other !== current);
-        },
-      };
+    ...operationsOf(app),
+    operationsOf,
+    /** Until then no sheet shows, and whoever waits for one gets "close" at once. */
+    connect(host: HostCell) {
+      cell = host;
     },
-
-    /**
-     * For sheets with choices, also those that their owners make for themselves.
-     * `choices` gives the handlers through which the sheet reports what the user chose.
-     */
-    typed<Options extends { onClose?: () => void }, Choice>(
-      open: OpenSheet<Options>,
-      choices: (choose: (choice: Choice) => void) => Partial<Options>,
-    ): TypedOpener<Options, Choice> {
-      return {
-        sync: (options) => open(options, host),
-        async: (options) =>
-          new Promise((settle) => {
-            const onClose = () => settle({ action: 'close' });
-            open({ ...options, ...choices(settle), onClose }, { ...host, open: openFor(onClose) });
-          }),
-      };
+    /** To be called when another screen may have come to the front. A running purchase is seen to its end. */
+    removeLeftSheet() {
+      const sheet = shown();
+      if (sheet && !sheet.isPaying && !sheet.owner.isFocused()) getHost()?.remove();
     },
   };
 }
-
-export type SheetController = ReturnType<typeof createSheetController>;

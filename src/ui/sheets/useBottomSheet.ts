@@ -1,27 +1,23 @@
-import { createContext, useContext } from 'react';
+import { NavigationContext } from 'expo-router/react-navigation';
+import { createContext, useContext, useMemo } from 'react';
 
-import type { OptionBottomSheetHandle } from './bottomSheetOption';
-import { createSheetController, type OpenSheet, type SheetController } from './sheetController';
-import { createTypedOpeners, type TypedOpeners, type TypedSheets } from './typedOpeners';
+import { createSheetController, type BottomSheetOperations } from './sheetController';
 
-export type BottomSheetOperations = OptionBottomSheetHandle &
-  Pick<SheetController, 'addBottomSheet' | 'typed'> &
-  TypedOpeners;
+type AppSheets = BottomSheetOperations & {
+  operationsOf?: (screen: { isFocused: () => boolean }) => BottomSheetOperations;
+};
 
-/** A controller without a host shows nothing and answers "close" at once. */
-function operationsWithoutHost(): BottomSheetOperations {
-  const controller = createSheetController();
-  const openNothing: OpenSheet<unknown> = (_options, host) => host.open({});
-  const noSheets = new Proxy({} as TypedSheets, { get: () => openNothing });
-  return {
-    ...controller.host,
-    ...createTypedOpeners(controller, noSheets),
-    addBottomSheet: () => ({ remove: () => undefined }),
-    typed: controller.typed,
-  };
+export const BottomSheetContext = createContext<AppSheets>(createSheetController());
+
+/** For what the app itself has to say, over whichever screen. Its sheets stay when the screen changes. */
+export const useAppBottomSheet = (): BottomSheetOperations => useContext(BottomSheetContext);
+
+/** The app's bottom sheet, for the caller's screen: what that opens goes when the user is led away. */
+export function useBottomSheet(): BottomSheetOperations {
+  const sheets = useContext(BottomSheetContext);
+  const screen = useContext(NavigationContext);
+  return useMemo(
+    () => (screen && sheets.operationsOf ? sheets.operationsOf(screen) : sheets),
+    [screen, sheets],
+  );
 }
-
-export const BottomSheetContext = createContext(operationsWithoutHost());
-
-/** The app-wide bottom sheet. Outside its provider every operation does nothing. */
-export const useBottomSheet = () => useContext(BottomSheetContext);

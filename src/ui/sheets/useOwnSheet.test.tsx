@@ -2,7 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { createSheetHost } from './sheetHost';
-import { BottomSheetContext, type BottomSheetOperations } from './useBottomSheet';
+import type { BottomSheetOperations } from './sheetController';
+import { BottomSheetContext } from './useBottomSheet';
 import { useOwnSheet } from './useOwnSheet';
 
 test.each([

@@ -1,7 +1,8 @@
-import { lateSafetySheets } from '@/people/safety/lateSafetySheets';
+import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
 import { useSafetyTools } from '@/people/safety/safetyTools';
-import type { SafetyTools } from '@/people/safety/safetyTools';
+import { useLocationPermissionSheet } from '@/ui/sheets/useLocationPermissionSheet';
 
+import { latePageSheets } from '../latePageSheets';
 import type { BridgeHandlers } from '../types';
 import { getBottomSheetOption } from './getBottomSheetOption';
 
@@ -22,47 +23,56 @@ export const bottomSheetHandlers = {
     bottomSheet.close();
     return { action: 'close' };
   },
-  BOTTOM_SHEET_OPEN_PURCHASE: ({ data }, { bottomSheet }) => bottomSheet.openPurchase.async(data),
-  BOTTOM_SHEET_OPEN_SUBSCRIPTION: ({ data }, { bottomSheet }) =>
-    bottomSheet.openSubscription.async(data),
-  BOTTOM_SHEET_OPEN_TEXT_MENU: ({ data }, { bottomSheet }) =>
-    new Promise((answer) => {
-      bottomSheet.openTextMenu({
+  BOTTOM_SHEET_OPEN_PURCHASE: async ({ data }, { bottomSheet }) =>
+    (await latePageSheets.getPart()).askForPack(bottomSheet, data),
+  BOTTOM_SHEET_OPEN_TEXT_MENU: async ({ data }, { bottomSheet }) => {
+    const { openTextMenu } = await latePageSheets.getPart();
+    return new Promise((answer) => {
+      openTextMenu(bottomSheet, {
         ...data,
         onSuccess: ({ id }) => answer({ action: 'press', id }),
         onClose: () => answer({ action: 'close' }),
       });
-    }),
-  BOTTOM_SHEET_OPEN_SEND_LIKE: ({ data }, { bottomSheet }) => bottomSheet.openSendLike.async(data),
-  BOTTOM_SHEET_OPEN_SEND_SPECIAL_LIKE: ({ data }, { bottomSheet }) =>
-    bottomSheet.openSendSpecialLike.async(data),
-  BOTTOM_SHEET_OPEN_CONSUME_POINT: ({ data }, { bottomSheet }) =>
-    bottomSheet.openConsumePoint.async(data),
-  BOTTOM_SHEET_OPEN_LOCATION_PERMISSION: (_, { bottomSheet }) =>
-    new Promise((answer) => {
-      bottomSheet.openLocationPermission({
-        onPrimaryAction: () => answer({ action: 'primary' }),
-        onClose: () => answer({ action: 'close' }),
-      });
-    }),
-  BOTTOM_SHEET_OPEN_AREA_OF_ACTIVITY_SELECT: ({ data = {} }, { bottomSheet }) =>
-    bottomSheet.openAreaOfActivitySelect.async(data),
+    });
+  },
+  BOTTOM_SHEET_OPEN_SEND_LIKE: async ({ data }, { bottomSheet }) =>
+    (await latePageSheets.getPart()).askForLike(bottomSheet, data),
+  BOTTOM_SHEET_OPEN_SEND_SPECIAL_LIKE: async ({ data }, { bottomSheet }) =>
+    (await latePageSheets.getPart()).askForSpark(bottomSheet, data),
+  BOTTOM_SHEET_OPEN_CONSUME_POINT: async ({ data }, { bottomSheet }) =>
+    (await latePageSheets.getPart()).askForPoints(bottomSheet, data),
+  BOTTOM_SHEET_OPEN_AREA_OF_ACTIVITY_SELECT: async ({ data = {} }, { bottomSheet }) =>
+    (await latePageSheets.getPart()).askForArea(bottomSheet, data),
 } satisfies Partial<BridgeHandlers>;
 
-/** The sheets about a person belong to nobody's screen here. */
-const createSafetyHandlers = (tools: SafetyTools) =>
-  ({
-    BOTTOM_SHEET_OPEN_REPORT: async ({ data }) => {
-      const { reportPerson } = await lateSafetySheets.getPart();
-      return { action: (await reportPerson(tools, data)) ? 'primary' : 'close' };
-    },
-    BOTTOM_SHEET_OPEN_BLOCK: async ({ data }) => {
-      const { blockPerson } = await lateSafetySheets.getPart();
-      return { action: (await blockPerson(tools, data)) ? 'primary' : 'close' };
-    },
-  }) satisfies Partial<BridgeHandlers>;
+/** Sheets that need more than their page's request. */
+export function useBottomSheetHandler() {
+  const tools = useSafetyTools();
+  const { subscription } = usePurchaseContext();
+  const describeLocationPermission = useLocationPermissionSheet();
 
-export const useBottomSheetHandler = () => ({
-  ...bottomSheetHandlers,
-  ...createSafetyHandlers(useSafetyTools()),
-});
+  return {
+    ...bottomSheetHandlers,
+    BOTTOM_SHEET_OPEN_SUBSCRIPTION: async ({ data }, { bottomSheet }) =>
+      (await latePageSheets.getPart()).askForPlan(bottomSheet, { ...data, subscription }),
+    BOTTOM_SHEET_OPEN_LOCATION_PERMISSION: (_, { bottomSheet }) =>
+      new Promise((answer) => {
+        bottomSheet.open(
+          describeLocationPermission({
+            onPrimaryAction: () => answer({ action: 'primary' }),
+            onClose: () => answer({ action: 'close' }),
+          }),
+        );
+      }),
+    BOTTOM_SHEET_OPEN_REPORT: async ({ data }, { bottomSheet }) => {
+      const { reportPerson } = await latePageSheets.getPart();
+      const isReported = await reportPerson({ ...tools, sheets: bottomSheet }, data);
+      return { action: isReported ? 'primary' : 'close' };
+    },
+    BOTTOM_SHEET_OPEN_BLOCK: async ({ data }, { bottomSheet }) => {
+      const { blockPerson } = await latePageSheets.getPart();
+      const isBlocked = await blockPerson({ ...tools, sheets: bottomSheet }, data);
+      return { action: isBlocked ? 'primary' : 'close' };
+    },
+  } satisfies Partial<BridgeHandlers>;
+}

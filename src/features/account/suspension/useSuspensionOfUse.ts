@@ -5,6 +5,7 @@ import { useMyProfile } from '@/core/session';
 import { ChannelTalkWorkflowId } from '@/core/support';
 import { useChannelTalkChat } from '@/ui/hooks/useChannelTalkChat';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+import { openTextMenu } from '@/ui/sheets/openTextMenu';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { useDeleteAccountAction } from '../deletion/useDeleteAccountAction';
@@ -16,7 +17,7 @@ export function useSuspensionOfUse() {
   const id = useMyProfile().data?.data.user.id;
   const { message } = useMessageRepository();
   const { showWorkflow } = useChannelTalkChat();
-  const { open, openTextMenu } = useBottomSheet();
+  const sheets = useBottomSheet();
   const { deleteAccount } = useDeleteAccountAction();
   const copyUserId = useCopyUserId();
   const logout = useSignOut();
@@ -28,7 +29,7 @@ export function useSuspensionOfUse() {
   const contactUs = () => showWorkflow(ChannelTalkWorkflowId.EXCEPTION);
 
   const confirmDeletion = () =>
-    open({
+    sheets.open({
       title: t('계정을 삭제하시겠어요?.t'),
       description: t(
         '계정은 7일 뒤 삭제되며 구매한 비스킷과 모든 데이터가 삭제됩니다.\n개인정보 처리방침에 따라 정지 기록이 있는 계정은 탈퇴 완료 시점으로부터 6개월간 재가입이 불가합니다..t',
@@ -41,7 +42,7 @@ export function useSuspensionOfUse() {
     });
 
   const handlePressMore = () =>
-    openTextMenu({
+    openTextMenu(sheets, {
       title: t('무엇을 하시겠어요?.t'),
       textMenuList: [
         { id: 'contact', label: t('문의하기.t') },

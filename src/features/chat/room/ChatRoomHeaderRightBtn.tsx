@@ -6,6 +6,7 @@ import { Touchable } from '@/ui/components/Touchable';
 import { Icon } from '@/ui/icons/Icon';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+import { openTextMenu } from '@/ui/sheets/openTextMenu';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { useLeaveChannelBottomSheet } from '../leaving/useLeaveChannelBottomSheet';
@@ -14,7 +15,7 @@ import { useChatRoom } from './state/useChatRoom';
 /** What else can be done about the partner. */
 export function ChatRoomHeaderRightBtn() {
   const { t } = useTranslation();
-  const { openTextMenu } = useBottomSheet();
+  const sheets = useBottomSheet();
   const report = useReportPerson();
   const { leaveChannel } = useLeaveChannelBottomSheet();
   const { channel, partnerUser } = useChatRoom();
@@ -33,7 +34,7 @@ export function ChatRoomHeaderRightBtn() {
   };
 
   const openMenu = () =>
-    openTextMenu({
+    openTextMenu(sheets, {
       title: t('더보기.t'),
       textMenuList: [
         { id: 'report', label: t('신고하기.t') },

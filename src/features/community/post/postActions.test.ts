@@ -74,7 +74,7 @@ async function openPost() {
 test('a friend request from a comment reaches its author, who can then not be asked again', async () => {
   const { willPress, ask, canAsk, world, author, comment, toasts } = await openPost();
   expect(canAsk()).toEqual([true, true, true]);
-  willPress({ sheet: 'openSendLike', action: 'send-like' });
+  willPress({ sheet: 'like', action: 'send-like' });
   await ask();
   await waitFor(() => expect(canAsk()).toEqual([false, false, false]));
   expect(toasts()).toEqual(['친구 신청이 완료 되었어요']);

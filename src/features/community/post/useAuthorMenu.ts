@@ -4,6 +4,7 @@ import { failureWords } from '@/core/api';
 import { useBlockCommunityUserMutation } from '@/features/community/core';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+import { openTextMenu } from '@/ui/sheets/openTextMenu';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { useConfirmSheet } from './useConfirmSheet';
@@ -19,7 +20,7 @@ type Author = {
 /** What readers can do against somebody's post or comment: report it, or hide all that the author writes. */
 export function useAuthorMenu() {
   const { t } = useTranslation();
-  const { openTextMenu } = useBottomSheet();
+  const sheets = useBottomSheet();
   const confirm = useConfirmSheet();
   const { open: openToast } = useTagNotification();
   const { mutateAsync: blockAuthor } = useBlockCommunityUserMutation({
@@ -40,7 +41,7 @@ export function useAuthorMenu() {
   };
 
   return (author: Author) =>
-    openTextMenu({
+    openTextMenu(sheets, {
       title: t('무엇을 하시겠어요?.t'),
       textMenuList: [
         { id: 'report', label: t('신고하기.t') },

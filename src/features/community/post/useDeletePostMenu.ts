@@ -4,13 +4,14 @@ import { useDeleteCommunityPostMutation } from '@/features/community/core';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+import { openTextMenu } from '@/ui/sheets/openTextMenu';
 
 import { useConfirmSheet } from './useConfirmSheet';
 
 /** What authors can do with their post: delete it. */
 export function useDeletePostMenu(postId: number) {
   const { t } = useTranslation();
-  const { openTextMenu } = useBottomSheet();
+  const sheets = useBottomSheet();
   const confirm = useConfirmSheet();
   const { open: openToast } = useTagNotification();
   const leave = useLeaveScreen();
@@ -23,7 +24,7 @@ export function useDeletePostMenu(postId: number) {
   const handleDelete = () => deletePost({ postId });
 
   const openMenu = () =>
-    openTextMenu({
+    openTextMenu(sheets, {
       title: t('무엇을 하시겠어요?.t'),
       textMenuList: [{ id: 'delete', label: t('삭제하기.t') }],
       onSuccess: async () => {

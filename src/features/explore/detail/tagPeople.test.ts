@@ -95,7 +95,7 @@ test('a locked person opens once paid for, and leaves every page when blocked', 
 
   await settle(() => hooks().openPerson(locked));
   expect(openProfileCard).not.toHaveBeenCalled();
-  willPress({ sheet: 'openConsumePoint', action: 'primary' });
+  willPress({ sheet: 'points', action: 'primary' });
   await settle(() => hooks().openPerson(locked));
   await waitFor(() => expect(find()?.isProfileUnlock).toBe(true));
   expect(openProfileCard).toHaveBeenCalledWith({

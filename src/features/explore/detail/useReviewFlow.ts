@@ -4,7 +4,9 @@ import { useTranslation } from 'react-i18next';
 import type { TagReview } from '@/core/api/records/match';
 import type { StarRatingSelectorHandle } from '@/ui/components/StarRatingSelector';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+import { openTextMenu } from '@/ui/sheets/openTextMenu';
 
+import { askForReview } from './askForReview';
 import type { ExploreTagDetailParams } from './exploreTagDetailParams';
 import type { useExploreTagReviewAction } from './useExploreTagReviewAction';
 
@@ -24,7 +26,7 @@ export function useReviewFlow({
   handleDeleteTagReview,
 }: ReviewedTag) {
   const { t } = useTranslation();
-  const { openExploreTagReview, openTextMenu } = useBottomSheet();
+  const sheets = useBottomSheet();
   const selectorRef = useRef<StarRatingSelectorHandle>(null);
   /** Shows what the stars mean while a finger moves over them, and behind the sheet. */
   const [heldRating, setHeldRating] = useState(0);
@@ -34,7 +36,7 @@ export function useReviewFlow({
     previous: Partial<TagReview>,
     draft?: TagReview,
   ): Promise<void> => {
-    const { action, value } = await openExploreTagReview.async({
+    const { action, value } = await askForReview(sheets, {
       title: emoji ? `${emoji} ${name}` : name,
       category,
       mode: mode === 'edit' ? mode : undefined,
@@ -54,7 +56,7 @@ export function useReviewFlow({
   };
 
   const openReviewMenu = () =>
-    openTextMenu({
+    openTextMenu(sheets, {
       title: t('무엇을 하시겠어요?.t'),
       textMenuList: [
         { id: 'modify', label: t('수정하기.t') },

@@ -59,7 +59,7 @@ async function openDeck() {
   };
 }
 
-const press = { sheet: 'openSendLike', action: 'send-like' } as const;
+const press = { sheet: 'like', action: 'send-like' } as const;
 
 test('a passed card leaves to the left, also when the server does not hear of it', async () => {
   const { cards, cardAt, left, pass, isPassed, server, toasts } = await openDeck();

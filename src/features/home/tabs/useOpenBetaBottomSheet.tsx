@@ -30,7 +30,7 @@ export function useOpenBetaBottomSheet({ enabled = true }: { enabled?: boolean }
   const announce = useEffectEvent(async () => {
     if (!(await isDue())) return;
     await sleep(OPENING_DELAY);
-    open({
+    const isShown = open({
       handleStyle: styles.handle,
       handleIndicatorStyle: { backgroundColor: MirvoColor.BlackOp07 },
       TitleComponent: (
@@ -50,6 +50,7 @@ export function useOpenBetaBottomSheet({ enabled = true }: { enabled?: boolean }
       secondaryButton: { label: t('다음에 볼게요.t'), onPress: () => true },
       preventClosingUnlessClickButton: true,
     });
+    if (!isShown) return;
     await setStoredString(storeKey.communityOpenBetaBottomSheetShown, new Date().toISOString());
   });
 

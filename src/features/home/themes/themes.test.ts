@@ -18,8 +18,8 @@ beforeAll(() => initI18n('ko'));
 beforeEach(() => jest.mocked(openProfileCard).mockClear());
 
 const theme = 'recently_join';
-const pay = { sheet: 'openConsumePoint', action: 'primary' } as const;
-const buy = { sheet: 'openPurchase', action: 'primary' } as const;
+const pay = { sheet: 'points', action: 'primary' } as const;
+const buy = { sheet: 'pack', action: 'primary' } as const;
 
 async function openTheme(phone: string) {
   const station = await createTestStation(phone, () => ({

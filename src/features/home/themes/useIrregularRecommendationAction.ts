@@ -4,6 +4,7 @@ import { getErrorType } from '@/core/api';
 import type { IrregularCardItem } from '@/core/api/records/recommendation';
 import { openProfileCard } from '@/people/profile-card/openProfileCard';
 import { isPointNotEnoughError } from '@/people/refusals';
+import { askForPoints } from '@/people/points/askForPoints';
 import { useUnlockProfileAction } from '@/people/deeds/useUnlockProfileAction';
 import { BISCUIT_AMOUNT } from '@/core/store/biscuitAmount';
 import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
@@ -25,7 +26,7 @@ const isNobodyLeft = (error: unknown) => error instanceof Error && error.message
 /** What costs points on a theme's screen. */
 export function useIrregularRecommendationAction({ theme }: { theme: string }) {
   const { t } = useTranslation();
-  const { open: openSheet, openConsumePoint } = useBottomSheet();
+  const sheets = useBottomSheet();
   const { open: openToast } = useTagNotification();
   const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
   const { openUnlockProfileWithBottomSheet, logProfileUnlock } = useUnlockProfileAction();
@@ -56,7 +57,7 @@ export function useIrregularRecommendationAction({ theme }: { theme: string }) {
       return;
     }
     await pauseBetweenSheets();
-    openSheet({
+    sheets.open({
       title: t('친구를 더 찾을 수 없어요.t'),
       description: t('추천할 친구가 생기면 알려드릴게요.t'),
       primaryButton: { label: t('닫기.t'), onPress: () => true },
@@ -66,7 +67,7 @@ export function useIrregularRecommendationAction({ theme }: { theme: string }) {
   /** Sells more people of the theme. When it fails, the user has left or has been told why. */
   const consumeItemAndFetchIrregularCards = async (): Promise<MoreCards> => {
     const { data: item } = await refetchItem();
-    const { action } = await openConsumePoint.async({
+    const { action } = await askForPoints(sheets, {
       title: query.data?.menuInfo.sheetTitle ?? '',
       description:
         query.data?.menuInfo.sheetSubTitle ??

@@ -31,8 +31,8 @@ beforeEach(() => {
   jest.spyOn(Date, 'now').mockImplementation(() => now() + later);
 });
 
-const confirm = { sheet: 'openConsumePoint', action: 'primary' } as const;
-const buy = { sheet: 'openPurchase', action: 'primary' } as const;
+const confirm = { sheet: 'points', action: 'primary' } as const;
+const buy = { sheet: 'pack', action: 'primary' } as const;
 
 /** In the middle of its cell, so that no step of a test lands on a border. */
 const home = centreOf(hexAt({ latitude: 37.55, longitude: 126.91 }));

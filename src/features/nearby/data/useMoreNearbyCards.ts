@@ -3,6 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { getErrorType, useDataSource } from '@/core/api';
 import type { NearbyCard } from '@/core/api/records/match';
 import { getCommonI18nTexts } from '@/core/i18n/getCommonI18nTexts';
+import { askForPoints } from '@/people/points/askForPoints';
 import { isPointNotEnoughError } from '@/people/refusals';
 import { BISCUIT_AMOUNT } from '@/core/store/biscuitAmount';
 import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
@@ -21,7 +22,7 @@ const isNobodyLeft = (error: unknown) => getErrorType(error) === 'not_found_erro
 export function useMoreNearbyCards() {
   const { apiClient } = useDataSource();
   const cache = useQueryClient();
-  const { open: openSheet, openConsumePoint } = useBottomSheet();
+  const sheets = useBottomSheet();
   const { open: openToast } = useTagNotification();
   const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
   const { refetch: refetchItem } = useStoreConsumableItem({
@@ -37,7 +38,7 @@ export function useMoreNearbyCards() {
     } catch (error) {
       if (isNobodyLeft(error)) {
         await pauseBetweenSheets('afterRefusal');
-        openSheet({
+        sheets.open({
           title: '친구를 더 찾을 수 없어요',
           description: '다른 동네에서 찾아보세요',
           primaryButton: { label: '돌아가기', onPress: () => true },
@@ -55,7 +56,7 @@ export function useMoreNearbyCards() {
     targetHexId: string;
   }): Promise<{ cards: NearbyCard[] }> {
     const { data: item } = await refetchItem();
-    const { action } = await openConsumePoint.async({
+    const { action } = await askForPoints(sheets, {
       title: '이 동네에서 새로운 친구를\n더 찾으시겠어요?',
       point: item?.itemAmount ?? BISCUIT_AMOUNT.nearbyRecommendationMore,
       buttonTitle: '새로운 친구 찾기',

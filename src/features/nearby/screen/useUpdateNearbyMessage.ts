@@ -2,6 +2,9 @@ import { useProfileMutation } from '@/core/profile/useProfileMutation';
 import { useMyProfile } from '@/core/session';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+import { openTextMenu } from '@/ui/sheets/openTextMenu';
+
+import { askForTip } from '../message/askForTip';
 
 /** Lets the user tell the neighbourhood something, change it or take it back. */
 export function useUpdateNearbyMessage({
@@ -11,14 +14,14 @@ export function useUpdateNearbyMessage({
 }) {
   const { data: me } = useMyProfile();
   const { updateProfile } = useProfileMutation();
-  const { openNearbyMessage, openTextMenu } = useBottomSheet();
+  const sheets = useBottomSheet();
   const { open: openToast } = useTagNotification();
 
   const save = (nearbyMessage: string) =>
     updateProfile.mutateAsync({ property: { nearbyMessage } });
 
   const editMessage = async (message?: string, draft?: string): Promise<void> => {
-    const { action, value } = await openNearbyMessage.async({
+    const { action, value } = await askForTip(sheets, {
       message,
       draft,
       messageTotalCount: nearbyMessageUserCount,
@@ -48,7 +51,7 @@ export function useUpdateNearbyMessage({
       void editMessage();
       return;
     }
-    openTextMenu({
+    openTextMenu(sheets, {
       title: '무엇을 하시겠어요?',
       textMenuList: [
         { id: 'modify', label: '메시지 수정하기' },

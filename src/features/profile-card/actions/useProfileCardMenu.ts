@@ -5,6 +5,7 @@ import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
 import { useBlockPerson } from '@/people/safety/blockPerson';
 import { useReportPerson } from '@/people/safety/reportPerson';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+import { openTextMenu } from '@/ui/sheets/openTextMenu';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import type { ProfileCardDetail } from '../detail/createProfileCardDetail';
@@ -19,7 +20,7 @@ type Card = {
 /** Reporting and blocking, behind the header's menu button. */
 export function useProfileCardMenu({ detail, from, goBackScreen }: Card) {
   const { t } = useTranslation();
-  const { openTextMenu } = useBottomSheet();
+  const sheets = useBottomSheet();
   const reportPerson = useReportPerson();
   const blockPerson = useBlockPerson();
   const { userId, profileId } = detail;
@@ -45,7 +46,7 @@ export function useProfileCardMenu({ detail, from, goBackScreen }: Card) {
   };
 
   return function handlePressMore(): void {
-    openTextMenu({
+    openTextMenu(sheets, {
       title: t('문제가 있으신가요?.t'),
       textMenuList: [
         { id: 'report', label: t('신고하기.t') },

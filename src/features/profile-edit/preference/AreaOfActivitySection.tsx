@@ -8,17 +8,19 @@ import { Icon } from '@/ui/icons/Icon';
 import { useBottomSheet } from '@/ui/sheets/useBottomSheet';
 import { MirvoColor } from '@/ui/tokens/colors';
 
+import { askForArea } from './askForArea';
+
 type AreaOfActivitySectionProps = { geolocation: string; onChange: (area: string) => void };
 
 /** JP: the prefecture in which the user wants to meet people. */
 export function AreaOfActivitySection({ geolocation, onChange }: AreaOfActivitySectionProps) {
   const { t } = useTranslation();
-  const { openAreaOfActivitySelect } = useBottomSheet();
+  const sheets = useBottomSheet();
   const [{ area, source }, setState] = useState({ area: geolocation, source: geolocation });
   if (source !== geolocation) setState({ area: geolocation || area, source: geolocation });
 
   const choose = async () => {
-    const { action, value } = await openAreaOfActivitySelect.async({ geolocation: area });
+    const { action, value } = await askForArea(sheets, { geolocation: area });
     if (action !== 'primary' || !value) return;
     setState({ area: value, source });
     onChange(value);

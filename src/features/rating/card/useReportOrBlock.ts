@@ -4,18 +4,19 @@ import type { RatingItem } from '@/core/match/convertCardToRatingItem';
 import { useBlockPerson } from '@/people/safety/blockPerson';
 import { useReportPerson } from '@/people/safety/reportPerson';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+import { openTextMenu } from '@/ui/sheets/openTextMenu';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 /** Asks what is wrong with a person. Reporting leaves the card where it is. */
 export function useReportOrBlock(onBlock: (item: RatingItem) => void) {
   const { t } = useTranslation();
-  const { openTextMenu } = useBottomSheet();
+  const sheets = useBottomSheet();
   const reportPerson = useReportPerson();
   const blockPerson = useBlockPerson();
 
   return (item: RatingItem) => {
     const { userId, profileId } = item;
-    openTextMenu({
+    openTextMenu(sheets, {
       title: t('문제가 있으신가요?.t'),
       textMenuList: [
         { id: 'report', label: t('신고하기.t') },

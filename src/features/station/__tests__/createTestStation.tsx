@@ -13,10 +13,14 @@ import { lateStoreConnection, PurchaseProvider } from '@/features/store/core/Pur
 import { billing, reportPurchase } from '@/features/store/__tests__/testBilling';
 import { PointSaleProvider } from '@/features/store/flows/PointSaleProvider';
 import { StoreConnection } from '@/features/store/flows/StoreConnection';
+import * as packSheet from '@/features/store/sheets/askForPack';
 import { createTestClient } from '@/people/__tests__/createTestClient';
+import * as pointSheet from '@/people/points/askForPoints';
+import * as likeSheet from '@/people/sheets/askForLike';
+import * as sparkSheet from '@/people/sheets/askForSpark';
 import { TagNotificationContext } from '@/ui/overlays';
 import { BottomSheetContext } from '@/ui/sheets/useBottomSheet';
-import type { BottomSheetOperations } from '@/ui/sheets/useBottomSheet';
+import type { BottomSheetOperations } from '@/ui/sheets';
 
 import type { Person } from '../../../../backend/world/people';
 import { createTestServer } from '../../../../backend/testServer';
@@ -28,7 +32,7 @@ const purchase = {
   dataAndroid: 'data',
 };
 
-type Sheet = 'openSendLike' | 'openSendSpecialLike' | 'openConsumePoint' | 'openPurchase';
+type Sheet = 'like' | 'spark' | 'points' | 'pack';
 type Shown = { sheet: Sheet | 'open'; options: Record<string, unknown> };
 type Answer = { sheet: Sheet; action: string; value?: unknown };
 
@@ -70,25 +74,27 @@ export async function createTestStation<Hooks>(
 
   const shown: Shown[] = [];
   let plan: Answer[] = [];
-  const opener = (sheet: Sheet) => ({
-    sync: () => undefined,
-    async: async (options: Record<string, unknown>) => {
-      shown.push({ sheet, options });
+  const answer =
+    (sheet: Sheet) =>
+    async (_sheets: unknown, options: object): Promise<never> => {
       const next = plan[0];
-      if (next?.sheet !== sheet) return { action: 'close' };
+      // The same sheet once more, while the store is at work.
+      if ('primaryButtonLoading' in options) return undefined as never;
+      shown.push({ sheet, options: { ...options } });
+      if (next?.sheet !== sheet) return { action: 'close' } as never;
       plan = plan.slice(1);
       // The first pack on offer, as the real sheet proposes it.
       const [pack] = result.current.store.consumable.products;
-      return sheet === 'openPurchase' ? { action: next.action, value: pack } : next;
-    },
-  });
+      return (sheet === 'pack' ? { action: next.action, value: pack } : next) as never;
+    };
+  jest.spyOn(likeSheet, 'askForLike').mockImplementation(answer('like'));
+  jest.spyOn(sparkSheet, 'askForSpark').mockImplementation(answer('spark'));
+  jest.spyOn(pointSheet, 'askForPoints').mockImplementation(answer('points'));
+  jest.spyOn(packSheet, 'askForPack').mockImplementation(answer('pack'));
   const sheets = {
-    openSendLike: opener('openSendLike'),
-    openSendSpecialLike: opener('openSendSpecialLike'),
-    openConsumePoint: opener('openConsumePoint'),
-    openPurchase: opener('openPurchase'),
     open: (options: Record<string, unknown>) => void shown.push({ sheet: 'open', options }),
     close: () => undefined,
+    isInFront: () => true,
   } as unknown as BottomSheetOperations;
 
   const toast = jest.fn();

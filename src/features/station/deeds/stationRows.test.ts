@@ -51,7 +51,7 @@ test('a spark goes from one user to the other, who accepts it', async () => {
   const receiver = server.world.people.find(({ phone }) => phone === '+821000002001');
   if (!receiver) throw new Error('She has no account');
   man.willPress({
-    sheet: 'openSendSpecialLike',
+    sheet: 'spark',
     action: 'send-special-like',
     value: { message: '커피 좋아하세요?' },
   });
@@ -135,8 +135,8 @@ test('a row leaves the ups once its person has been liked, not before', async ()
   expect(toasts()).toEqual([]);
 
   willPress(
-    { sheet: 'openSendLike', action: 'special-like' },
-    { sheet: 'openSendSpecialLike', action: 'send-special-like', value: { message: '' } },
+    { sheet: 'like', action: 'special-like' },
+    { sheet: 'spark', action: 'send-special-like', value: { message: '' } },
   );
   await settle(() => hooks().like(first));
   expect(ids()).not.toContain(first.profileId);

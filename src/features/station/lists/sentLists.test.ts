@@ -70,7 +70,7 @@ test('a like that was sent becomes a spark where it stands', async () => {
   await settle(() => hooks().sendSpark(first));
   expect(states()).toEqual(['send_like', 'send_like']);
   const confirm = {
-    sheet: 'openSendSpecialLike',
+    sheet: 'spark',
     action: 'send-special-like',
     value: { message: '' },
   } as const;

@@ -9,8 +9,8 @@ import { MirvoColor } from '@/ui/tokens/colors';
 type CancelSubscriptionButtonsProps = {
   /** Whether a higher plan exists, or only a cheaper one that may keep the user. */
   changeType: 'upgrade' | 'downgrade';
-  onKeep: () => Promise<void>;
-  onCancel: () => Promise<void>;
+  onKeep: () => void;
+  onCancel: () => void;
 };
 
 /** Offers to stay before the user goes on to the store's page and cancels. */

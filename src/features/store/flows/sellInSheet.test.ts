@@ -21,7 +21,7 @@ async function play(choices: Choice[], ends: End[], options: { onClose?: () => s
       return choices.shift() ?? leave;
     },
     showBusy: () => steps.push('busy'),
-    closeSheet: () => steps.push('close'),
+    sheets: { close: () => void steps.push('close'), isInFront: () => true },
     buy: async (product) => {
       steps.push(product);
       return { result: ends.shift() } as SaleEnd;

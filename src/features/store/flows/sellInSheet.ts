@@ -1,4 +1,4 @@
-import type { BottomSheetResult } from '@/ui/sheets';
+import type { BottomSheetOperations, BottomSheetResult } from '@/ui/sheets';
 import { pauseBetweenSheets } from '@/ui/sheets';
 import { sleep } from '@/core/sleep';
 
@@ -17,7 +17,8 @@ type Sale<Product, Bought, Left> = {
   choose: () => Promise<BottomSheetResult<Choice<Product>>>;
   /** Shows the same sheet while the store is asked. */
   showBusy: () => void;
-  closeSheet: () => void;
+  /** Those of the screen that sells. */
+  sheets: Pick<BottomSheetOperations, 'close' | 'isInFront'>;
   buy: (product: Product) => Promise<SaleEnd>;
   /** True when the other way to pay has been taken to its end. */
   buySubscription?: () => Promise<boolean>;
@@ -51,7 +52,7 @@ async function chooseOnce<Result>(choose: () => Promise<Result>): Promise<Result
 export async function sellInSheet<Product, Bought, Left>({
   choose,
   showBusy,
-  closeSheet,
+  sheets,
   buy,
   buySubscription,
   onSuccess,
@@ -66,7 +67,7 @@ export async function sellInSheet<Product, Bought, Left>({
       return onClose();
     }
     if (choice.action === 'subscription' && buySubscription) {
-      closeSheet();
+      sheets.close();
       await pauseBetweenSheets();
       if (await buySubscription()) return onSuccess();
       continue;
@@ -80,8 +81,10 @@ export async function sellInSheet<Product, Bought, Left>({
     const { result } = await buy(product);
     if (result === 'bought') {
       await sleep(STAY_MS);
-      closeSheet();
+      sheets.close();
       await pauseBetweenSheets();
+      // The user has gone elsewhere meanwhile, where what the points were for would come from nowhere.
+      if (!sheets.isInFront()) throw new Error('close_bottom_sheet');
       return onSuccess();
     }
   }

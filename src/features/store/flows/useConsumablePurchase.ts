@@ -5,6 +5,7 @@ import type { PurchaseSheetContext } from '@/people/points/pointSale';
 import { useBottomSheet } from '@/ui/sheets';
 
 import { usePurchaseContext } from '../core/usePurchaseContext';
+import { askForPack } from '../sheets/askForPack';
 import { sellInSheet } from './sellInSheet';
 import type { ConsumablePurchase } from './types';
 import { useSubscriptionPurchase } from './useSubscriptionPurchase';
@@ -21,7 +22,7 @@ export function useConsumablePurchase(): ConsumablePurchase {
   const { t } = useTranslation();
   const { buyPack } = usePurchaseContext();
   const { purchaseSubscriptionWithBottomSheet } = useSubscriptionPurchase();
-  const { openPurchase, close } = useBottomSheet();
+  const sheets = useBottomSheet();
 
   return {
     purchaseConsumableWithBottomSheet: ({ args, onSuccess, onClose }) => {
@@ -37,13 +38,13 @@ export function useConsumablePurchase(): ConsumablePurchase {
       userEvent.log('view_purchase_bottom_sheet', { context });
       return sellInSheet({
         choose: async () => {
-          const choice = await openPurchase.async(request);
+          const choice = await askForPack(sheets, request);
           return choice.action === 'primary'
             ? { action: 'primary', product: choice.value }
             : choice;
         },
-        showBusy: () => openPurchase.sync({ ...request, primaryButtonLoading: true }),
-        closeSheet: close,
+        showBusy: () => void askForPack(sheets, { ...request, primaryButtonLoading: true }),
+        sheets,
         buy: (product) => buyPack(product, { source: 'dialog', context }),
         buySubscription:
           subscriptionType &&

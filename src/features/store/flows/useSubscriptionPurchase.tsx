@@ -6,10 +6,11 @@ import { sleep } from '@/core/sleep';
 import { billing } from '@/platform/billing';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
-import { thenClose } from '@/ui/sheets/thenClose';
+import { openTextMenu } from '@/ui/sheets/openTextMenu';
 
 import { usePurchaseContext } from '../core/usePurchaseContext';
 import { CancelSubscriptionButtons } from './CancelSubscriptionButtons';
+import { askForPlan } from '../sheets/askForPlan';
 import { sellInSheet } from './sellInSheet';
 import type { SubscriptionPurchase } from './types';
 
@@ -21,8 +22,7 @@ export function useSubscriptionPurchase(): SubscriptionPurchase {
   const { t } = useTranslation();
   const { buyPlan, subscription } = usePurchaseContext();
   const { subscribedProduct, subscriptionInfo } = subscription;
-  const bottomSheet = useBottomSheet();
-  const { openSubscription, openTextMenu, open, close } = bottomSheet;
+  const sheets = useBottomSheet();
   const { open: openToast } = useTagNotification();
 
   const purchaseSubscriptionWithBottomSheet: SubscriptionPurchase['purchaseSubscriptionWithBottomSheet'] =
@@ -30,13 +30,13 @@ export function useSubscriptionPurchase(): SubscriptionPurchase {
       userEvent.log('view_purchase_bottom_sheet', { is_subscription: true, context });
       return sellInSheet({
         choose: async () => {
-          const choice = await openSubscription.async({ type });
+          const choice = await askForPlan(sheets, { type, subscription });
           return choice.action === 'primary'
             ? { action: 'primary', product: choice.value.product }
             : choice;
         },
-        showBusy: () => openSubscription.sync({ type, primaryButtonLoading: true }),
-        closeSheet: close,
+        showBusy: () => void askForPlan(sheets, { type, subscription, primaryButtonLoading: true }),
+        sheets,
         buy: (product) => buyPlan(product, { source: 'subscription_dialog', context }),
         onSuccess,
         onClose,
@@ -73,9 +73,7 @@ export function useSubscriptionPurchase(): SubscriptionPurchase {
     await pauseBetweenSheets();
     const lastDay = subscriptionInfo ? formatDate(subscriptionInfo.periodEndAt) : '';
     const isUpgrade = changeType === 'upgrade';
-    // Both ways go on by themselves once the sheet has left.
-    const press = thenClose(bottomSheet);
-    open({
+    const { action } = await sheets.ask<{ action: 'keep' | 'cancel' }>((choose, close) => ({
       title: isUpgrade
         ? t('더 이상 혜택을 받을 수 없어요.t')
         : t('무료 혜택 모두 포기하시겠어요?.t'),
@@ -89,19 +87,27 @@ export function useSubscriptionPurchase(): SubscriptionPurchase {
       ButtonComponent: (
         <CancelSubscriptionButtons
           changeType={changeType}
-          onKeep={() => press(() => (isUpgrade ? undefined : void changePlan('downgrade')))}
-          onCancel={() =>
-            press(() => void sleep(BEFORE_STORE_PAGE_MS).then(openManageSubscriptions))
-          }
+          onKeep={() => {
+            choose({ action: 'keep' });
+            close();
+          }}
+          onCancel={() => {
+            choose({ action: 'cancel' });
+            close();
+          }}
         />
       ),
-    });
+    }));
+    if (action === 'keep' && !isUpgrade) return changePlan('downgrade');
+    if (action !== 'cancel') return undefined;
+    await sleep(BEFORE_STORE_PAGE_MS);
+    return openManageSubscriptions();
   };
 
   return {
     purchaseSubscriptionWithBottomSheet,
     changeSubscription: ({ changeType }) =>
-      openTextMenu({
+      openTextMenu(sheets, {
         title: t('구독 상품을 변경하시겠어요?.t'),
         textMenuList: [
           { id: 'change', label: t('변경하기.t') },

@@ -1,11 +1,13 @@
+import { useSession } from '@/core/session';
 import { FailedQueryView } from '@/ui/components/QueryView';
 
 import type { ConsumableProduct } from '../core/types';
 import { usePurchaseContext } from '../core/usePurchaseContext';
-import { SellingSheet } from './SellingSheet';
+import { PackTiles } from './PackTiles';
+import { SubscriptionActionButton } from './SubscriptionActionButton';
 
 type PurchaseSheetBodyProps = {
-  /** Given when a plan is offered beside the packs. */
+  /** Given when a plan makes the action free; it is offered beside the packs to whom it can be sold. */
   subscriptionType?: 'send_like' | 'unlock_profile';
   onChangeItem: (product: ConsumableProduct) => void;
   onPressSubscription?: () => void;
@@ -17,17 +19,20 @@ export function PurchaseSheetBody({
   onChangeItem,
   onPressSubscription,
 }: PurchaseSheetBodyProps) {
-  const { query, bottomSheetProducts, promotion } = usePurchaseContext().consumable;
+  const { isSubscriptionAvailable } = useSession();
+  const { consumable, subscription } = usePurchaseContext();
+  const { query, bottomSheetProducts, promotion } = consumable;
+  const isPlanOffered = isSubscriptionAvailable && !subscription.isSubscribed;
   if (query.isLoadingError) return <FailedQueryView query={query} />;
   return (
     <>
-      <SellingSheet.PackTiles
+      <PackTiles
         products={bottomSheetProducts}
         itemExtraAmountColor={promotion?.itemExtraAmountColor}
         onChangeItem={onChangeItem}
       />
-      {subscriptionType !== undefined && (
-        <SellingSheet.SubscriptionActionButton
+      {isPlanOffered && subscriptionType !== undefined && (
+        <SubscriptionActionButton
           subscriptionType={subscriptionType}
           onPress={onPressSubscription}
         />

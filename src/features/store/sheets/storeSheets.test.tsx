@@ -5,26 +5,18 @@ import { i18n, initI18n } from '@/core/i18n';
 import { SessionContext, type Session } from '@/core/session';
 import { BottomSheetProvider, useBottomSheet } from '@/ui/sheets';
 import { lateSheetParts } from '@/ui/sheets/lateSheetParts';
-import { lateTypedSheets } from '@/ui/sheets/lateTypedSheets';
 import * as sheetParts from '@/ui/sheets/sheetParts';
-import { TypedSheets, type TypedSheetsProps } from '@/ui/sheets/TypedSheets';
 
 import { samplePurchaseContext } from '../../../../gallery/pages/storeSamples';
 import type { PurchaseContext } from '../core/types';
 import { PurchaseReactContext } from '../core/usePurchaseContext';
-import { usePurchaseBottomSheet } from './usePurchaseBottomSheet';
-import { useSubscriptionBottomSheet } from './useSubscriptionBottomSheet';
+import { askForPack } from './askForPack';
+import { askForPlan } from './askForPlan';
 
 jest.mock('@/core/crash');
 jest.mock('@/ui/hooks/useChannelTalkChat', () => ({ useChannelTalkChat: () => ({}) }));
 
-function Sheets({ onChange }: Pick<TypedSheetsProps, 'onChange'>) {
-  const storeSheets = { ...usePurchaseBottomSheet(), ...useSubscriptionBottomSheet() };
-  return <TypedSheets storeSheets={storeSheets} onChange={onChange} />;
-}
-
 lateSheetParts.supply(sheetParts);
-lateTypedSheets.supply(Sheets);
 beforeAll(() => initI18n('ko'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -57,7 +49,11 @@ function setUp({ isSubscriptionAvailable = true, change }: Shop = {}) {
     </SessionContext>,
   );
   if (!page.sheets) throw new Error('The page was not drawn');
-  return page.sheets;
+  const { sheets } = page;
+  return {
+    askForPack: (question: Parameters<typeof askForPack>[1]) => askForPack(sheets, question),
+    askForPlan: (type: string) => askForPlan(sheets, { type, subscription: context.subscription }),
+  };
 }
 
 /** The sheet comes to rest, as its buttons want it. */
@@ -83,7 +79,7 @@ const points = {
 test('the purchase sheet yields the hot pack untouched, and after a swap only what is tapped', async () => {
   const sheets = setUp();
   const answer = jest.fn();
-  await settle(() => sheets.openPurchase.async(points).then(answer));
+  await settle(() => sheets.askForPack(points).then(answer));
   expect(chosen()).toEqual(['비스킷 64개, ¥1,200']);
   await press('buy');
   expect(answer).toHaveBeenCalledWith({
@@ -91,27 +87,29 @@ test('the purchase sheet yields the hot pack untouched, and after a swap only wh
     value: expect.objectContaining({ serverItem: expect.objectContaining({ amount: 60 }) }),
   });
 
-  const onPressPrimary = jest.fn();
-  await settle(() => sheets.openPurchase.sync({ ...points, onPressPrimary }));
+  await settle(() => sheets.askForPack(points).then(answer));
   expect(chosen()).toEqual(['비스킷 64개, ¥1,200']);
   await press('buy');
+  expect(answer).toHaveBeenLastCalledWith({ action: 'primary', value: null });
+
+  await settle(() => sheets.askForPack(points).then(answer));
   await press('비스킷 20개, ¥480');
   await press('buy');
-  expect(onPressPrimary.mock.calls).toEqual([
-    [{ value: null }],
-    [{ value: expect.objectContaining({ serverItem: expect.objectContaining({ amount: 20 }) }) }],
-  ]);
+  expect(answer).toHaveBeenLastCalledWith({
+    action: 'primary',
+    value: expect.objectContaining({ serverItem: expect.objectContaining({ amount: 20 }) }),
+  });
 });
 
 test('without a hot pack nothing is chosen for the user', async () => {
   const sheets = setUp({
     change: ({ consumable }) => consumable.bottomSheetProducts.splice(1, 1),
   });
-  const onPressPrimary = jest.fn();
-  await settle(() => sheets.openPurchase.sync({ ...points, onPressPrimary }));
+  const answer = jest.fn();
+  await settle(() => sheets.askForPack(points).then(answer));
   expect(chosen()).toEqual([]);
   await press('buy');
-  expect(onPressPrimary).toHaveBeenCalledWith({ value: null });
+  expect(answer).toHaveBeenCalledWith({ action: 'primary', value: null });
 });
 
 const sendLike = '친구 신청 20개 무료';
@@ -127,7 +125,7 @@ test.each<[string, Shop, 'send_like' | 'unlock_profile' | undefined, string | un
 ])('beside the packs for %s', async (_name, shop, subscriptionType, offer) => {
   const sheets = setUp(shop);
   const answer = jest.fn();
-  await settle(() => sheets.openPurchase.async({ ...points, subscriptionType }).then(answer));
+  await settle(() => sheets.askForPack({ ...points, subscriptionType }).then(answer));
   expect(isShown('가장 추천하는 가성비 상품')).toBe(offer !== undefined);
   if (offer === undefined) return;
   expect(isShown(offer)).toBe(true);
@@ -141,7 +139,7 @@ const [basic, chat] = ['베이직 플랜, ¥2,980', '무제한 대화, ¥1,480']
 test('the subscription sheet preselects the best plan and yields the one that is tapped', async () => {
   const sheets = setUp();
   const answer = jest.fn();
-  await settle(() => sheets.openSubscription.async({ type: 'open_chat' }).then(answer));
+  await settle(() => sheets.askForPlan('open_chat').then(answer));
   expect(chosen()).toEqual([basic]);
   await press(chat);
   expect(chosen()).toEqual([chat]);
@@ -158,12 +156,15 @@ test('the subscription sheet preselects the best plan and yields the one that is
 
 test('a plan that is only presented is bought without a tap', async () => {
   const sheets = setUp();
-  const onPressPrimary = jest.fn();
-  await settle(() => sheets.openSubscription.sync({ type: 'send_like', onPressPrimary }));
+  const answer = jest.fn();
+  await settle(() => sheets.askForPlan('send_like').then(answer));
   expect(screen.queryAllByRole('radio')).toEqual([]);
   await press('구독하기');
-  expect(onPressPrimary).toHaveBeenCalledWith({
-    product: expect.objectContaining({ customItem: expect.objectContaining({ isBest: true }) }),
+  expect(answer).toHaveBeenCalledWith({
+    action: 'primary',
+    value: {
+      product: expect.objectContaining({ customItem: expect.objectContaining({ isBest: true }) }),
+    },
   });
 });
 
@@ -180,7 +181,7 @@ test('a lower plan tells from when it applies', async () => {
       };
     },
   });
-  await settle(() => sheets.openSubscription.sync({ type: 'downgrade' }));
+  await settle(() => sheets.askForPlan('downgrade'));
   expect(chosen()).toEqual([chat]);
   expect(['2026.06.01부터 적용', '변경하기', '취소'].filter((text) => !isShown(text))).toEqual([]);
 });

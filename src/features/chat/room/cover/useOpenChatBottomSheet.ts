@@ -8,6 +8,7 @@ import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
 import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
 import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
 import { useSubscriptionPurchase } from '@/features/store/flows/useSubscriptionPurchase';
+import { askForPoints } from '@/people/points/askForPoints';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 
@@ -37,7 +38,7 @@ export function useOpenChatBottomSheet() {
   const { apiClient } = useDataSource();
   const { channel, refetchConnection } = useChatRoom();
   const { open: openToast } = useTagNotification();
-  const { openConsumePoint } = useBottomSheet();
+  const sheets = useBottomSheet();
   const { subscription } = usePurchaseContext();
   const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
   const { purchaseSubscriptionWithBottomSheet } = useSubscriptionPurchase();
@@ -72,7 +73,7 @@ export function useOpenChatBottomSheet() {
   };
 
   const confirmPrice = async ({ profile }: OpenChatParams, price: number) => {
-    const { action } = await openConsumePoint.async({
+    const { action } = await askForPoints(sheets, {
       title: t('{{value}}비스킷으로 대화를 시작하시겠어요?.t', { value: price }),
       point: price,
       buttonTitle: t('대화 시작.t'),

@@ -3,17 +3,18 @@ import { useTranslation } from 'react-i18next';
 import type { CommunityCategory } from '@/core/api/records/community';
 import { deviceKeyboard } from '@/platform/keyboard';
 import { useBottomSheet } from '@/ui/sheets';
+import { openTextMenu } from '@/ui/sheets/openTextMenu';
 
 import type { PickerOutcome } from './pickerOutcome';
 
 export function useCategoryPicker() {
   const { t } = useTranslation();
-  const { openTextMenu } = useBottomSheet();
+  const sheets = useBottomSheet();
 
   return (categories: readonly CommunityCategory[]): Promise<PickerOutcome<CommunityCategory>> =>
     new Promise((resolve) => {
       deviceKeyboard.dismiss();
-      openTextMenu({
+      openTextMenu(sheets, {
         title: t('어떤 내용의 게시글인가요?.t'),
         textMenuList: categories.map(({ id, displayName }) => ({
           id: String(id),

@@ -6,7 +6,8 @@ import { initI18n } from '@/core/i18n';
 import { getAppState, watchAppState } from '@/platform/app-state';
 import { createTestServices } from '@/ui/hooks/__tests__/createTestServices';
 import { createSheetHost } from '@/ui/sheets/sheetHost';
-import { BottomSheetContext, type BottomSheetOperations } from '@/ui/sheets/useBottomSheet';
+import type { BottomSheetOperations } from '@/ui/sheets/sheetController';
+import { BottomSheetContext } from '@/ui/sheets/useBottomSheet';
 
 import { CommunitySuspensionBlocker } from './CommunitySuspensionBlocker';
 

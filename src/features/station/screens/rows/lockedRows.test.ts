@@ -13,7 +13,7 @@ jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tes
 beforeAll(() => initI18n('ko'));
 
 const log = jest.spyOn(userEvent, 'log').mockReturnValue();
-const confirm = { sheet: 'openConsumePoint', action: 'primary' } as const;
+const confirm = { sheet: 'points', action: 'primary' } as const;
 
 async function open(phone: string) {
   const onOpenProfile = jest.fn();

@@ -2,10 +2,9 @@ import { useTranslation } from 'react-i18next';
 
 import { useOpenSettings } from '@/ui/hooks/useOpenSettings';
 
-import type { BottomSheetOption } from '../bottomSheetOption';
-import type { OpenSheet } from '../sheetController';
+import type { BottomSheetOption } from './bottomSheetOption';
 
-export type LocationPermissionOptions = {
+type LocationPermissionOptions = {
   onPrimaryAction?: () => void | Promise<void>;
   onClose?: () => void;
 };
@@ -29,11 +28,4 @@ export function useLocationPermissionSheet() {
     secondaryButton: { label: t('취소.t'), onPress: () => true },
     onClose,
   });
-}
-
-export function useLocationPermissionBottomSheet() {
-  const describe = useLocationPermissionSheet();
-  const openLocationPermissionBottomSheet: OpenSheet<LocationPermissionOptions> = (options, host) =>
-    host.open(describe(options));
-  return { openLocationPermissionBottomSheet };
 }

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import { PointButton } from './PointButton';
+import { PointButton } from '../points/PointButton';
 import { SpecialLikeButton } from './SpecialLikeButton';
 
 type SendLikeButtonGroupProps = {

@@ -7,9 +7,9 @@ import { ClearButton } from '@/ui/components/ClearButton';
 import { MirvoTextInput } from '@/ui/components/MirvoTextInput';
 import { useTagNotification } from '@/ui/overlays';
 import { MirvoColor } from '@/ui/tokens/colors';
+import { SheetAvatar } from '@/ui/sheets/bodies/SheetAvatar';
 
-import { refuseSparkMessage, SPARK_MESSAGE_LENGTH } from './messageRules';
-import { SheetAvatar } from './SheetAvatar';
+import { refuseSparkMessage, SPARK_MESSAGE_LENGTH } from './sparkMessageRules';
 
 const WARNING_DELAY_MS = 500;
 

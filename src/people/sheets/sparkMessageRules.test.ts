@@ -1,4 +1,4 @@
-import { refuseSparkMessage, refuseTip } from './messageRules';
+import { refuseSparkMessage } from './sparkMessageRules';
 
 const tooLong = '최대 {{value}}자까지 입력할 수 있어요.t';
 
@@ -11,10 +11,3 @@ test.each([
   ['a\n', undefined],
   ['a\n\n', '연속으로 줄바꿈 할 수 없어요.t'],
 ])('spark message %j', (text, refusal) => expect(refuseSparkMessage(text)).toBe(refusal));
-
-test.each([
-  ['a'.repeat(20), undefined],
-  ['a'.repeat(21), '최대20자까지 입력할 수 있어요'],
-  ['a\nb', undefined],
-  ['a\nb\nc', '줄바꿈은 2개 이상 사용할 수 없습니다.'],
-])('tip %j', (text, refusal) => expect(refuseTip(text)).toBe(refusal));

@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { deviceKeyboard } from '@/platform/keyboard';
 import { ClearButton } from '@/ui/components/ClearButton';
 import { MirvoButton } from '@/ui/components/MirvoButton';
-import { MirvoTextInput } from '@/ui/components/MirvoTextInput';
+import { MirvoTextInput, type TextField } from '@/ui/components/MirvoTextInput';
 import { Typography } from '@/ui/components/Typography';
 import { useTagNotification } from '@/ui/overlays';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { refuseTip } from './messageRules';
+import { refuseTip } from './refuseTip';
 import { TipSamples } from './TipSamples';
 
 const FOCUS_DELAY_MS = 200;
@@ -36,7 +36,7 @@ export function NearbyMessageComponent({
   const { open } = useTagNotification();
   const [text, setText] = useState(draft);
   const [isLocked, setLocked] = useState(false);
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextField>(null);
 
   useEffect(() => {
     const focusing = setTimeout(() => input.current?.focus(), FOCUS_DELAY_MS);

@@ -6,8 +6,7 @@ import { ContainedButton } from '@/ui/components/ContainedButton';
 import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
-
-import { SheetHint } from './SheetHint';
+import { SheetHint } from '@/ui/sheets/bodies/SheetHint';
 
 const HINT_DELAY_MS = 1000;
 

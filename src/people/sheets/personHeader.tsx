@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
-
-import { ProfileComponent } from '../bodies/ProfileComponent';
+import { ProfileComponent } from '@/ui/sheets/bodies/ProfileComponent';
 
 export type Person = { imageUrl?: string; nickname: string };
 

@@ -2,7 +2,6 @@ import type { TextKey } from '@/core/i18n';
 
 export const SPARK_MESSAGE_LENGTH = 150;
 const SPARK_MESSAGE_LINES = 3;
-const TIP_LENGTH = 20;
 
 const lineBreaks = (text: string) => text.split('\n').length - 1;
 
@@ -11,12 +10,5 @@ export function refuseSparkMessage(text: string): TextKey | undefined {
   if (text.endsWith('\n\n')) return '연속으로 줄바꿈 할 수 없어요.t';
   if (lineBreaks(text) >= SPARK_MESSAGE_LINES) return '행 제한이 초과되었어요.t';
   if (text.length > SPARK_MESSAGE_LENGTH) return '최대 {{value}}자까지 입력할 수 있어요.t';
-  return undefined;
-}
-
-/** Why a neighbourhood tip can't be taken. Tips exist in Korea alone, so the texts are Korean. */
-export function refuseTip(text: string): string | undefined {
-  if (text.length > TIP_LENGTH) return `최대${TIP_LENGTH}자까지 입력할 수 있어요`;
-  if (lineBreaks(text) > 1) return '줄바꿈은 2개 이상 사용할 수 없습니다.';
   return undefined;
 }

@@ -1,26 +1,29 @@
-import { useTranslation } from 'react-i18next';
-
-import type { StoreSheets } from '@/ui/sheets/storeSheets';
+import { translate } from '@/core/i18n';
+import type { BottomSheetOperations } from '@/ui/sheets';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { buildSubscriptionBottomSheetOption } from '../core/buildSubscriptionBottomSheetOption';
-import type { SubscriptionProduct } from '../core/types';
-import { usePurchaseContext } from '../core/usePurchaseContext';
-import { SellingSheet } from './SellingSheet';
+import type { PurchaseContext, SubscriptionProduct } from '../core/types';
 import { SubscriptionPolicySection } from './cards/SubscriptionPolicySection';
+import { SubscriptionProductList } from './SubscriptionProductList';
 
-/** Sells monthly plans. */
-export function useSubscriptionBottomSheet() {
-  const { t } = useTranslation();
-  const { subscription } = usePurchaseContext();
+type PlanQuestion = {
+  /** Why a plan is offered. */
+  type: string;
+  subscription: PurchaseContext['subscription'];
+  /** The store is at work: nothing can be pressed. */
+  primaryButtonLoading?: boolean;
+};
 
-  const openSubscriptionBottomSheet: StoreSheets['openSubscriptionBottomSheet'] = (
-    { type, primaryButtonLoading, onPressPrimary, onClose },
-    sheet,
-  ) => {
-    const option = buildSubscriptionBottomSheetOption({ type, subscription, t });
+/** Sells monthly plans. The sheet stays for whoever goes on with the choice. */
+export const askForPlan = (
+  sheets: Pick<BottomSheetOperations, 'ask'>,
+  { type, subscription, primaryButtonLoading }: PlanQuestion,
+) =>
+  sheets.ask<{ action: 'primary'; value: { product: SubscriptionProduct | null } }>((choose) => {
+    const option = buildSubscriptionBottomSheetOption({ type, subscription, t: translate });
     let chosen: SubscriptionProduct | null = null;
-    sheet.open({
+    return {
       title: option.title,
       description: option.description,
       costs: true,
@@ -33,7 +36,7 @@ export function useSubscriptionBottomSheet() {
       footerContainerStyle: lowerGround,
       Body2Component: (
         <>
-          <SellingSheet.SubscriptionProductList
+          <SubscriptionProductList
             cardType={option.cardType}
             products={option.products}
             selectedProductId={option.selectedProductId}
@@ -46,22 +49,18 @@ export function useSubscriptionBottomSheet() {
         </>
       ),
       primaryButton: {
-        label: option.primaryButtonLabel ?? t('구독하기.t'),
+        label: option.primaryButtonLabel ?? translate('구독하기.t'),
         loading: primaryButtonLoading,
         onPress: () => {
-          onPressPrimary?.({ product: chosen });
+          choose({ action: 'primary', value: { product: chosen } });
           return false;
         },
       },
       secondaryButton: {
-        label: option.secondaryButtonLabel ?? t('다음에 할게요.t'),
+        label: option.secondaryButtonLabel ?? translate('다음에 할게요.t'),
         onPress: () => true,
       },
-      onClose,
-    });
-  };
-
-  return { openSubscriptionBottomSheet };
-}
+    };
+  });
 
 const lowerGround = { backgroundColor: MirvoColor.Gray200 };

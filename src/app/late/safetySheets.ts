@@ -1,2 +1,0 @@
-export { blockPerson } from '@/people/safety/blockPerson';
-export { reportPerson } from '@/people/safety/reportPerson';
