@@ -22,8 +22,14 @@ const packOf = ({ page }: RunningApp, amount: number) =>
   page.getByRole('button', { name: new RegExp(`^비스킷 ${amount}개, `) });
 
 /** Pays in the store's own window. */
-const pay = ({ page }: RunningApp) =>
-  page.getByRole('dialog').getByRole('button', { name: '구매', exact: true }).click();
+const pay = ({ page }: RunningApp, answer = '구매') =>
+  page.getByRole('dialog').getByRole('button', { name: answer, exact: true }).click();
+
+/** What was paid for is asked for again when the network is back. */
+async function loseNetwork({ context }: RunningApp) {
+  await context.setOffline(true);
+  await context.setOffline(false);
+}
 
 /** The screen shows what the server has, and that is `biscuits`. */
 async function seeBalance(app: RunningApp, biscuits: number, who = account) {
@@ -79,16 +85,62 @@ journey('a payment is told as it is, whichever step fails', async ({ startApp })
   await seeToast(app, text('결제가 완료되었어요'));
   await seeBalance(app, 220);
 
-  // The server refuses, and the user presses again: the store takes no money for what is paid.
+  // The server is in trouble for some seconds: nobody has to press again.
   refuseCredits(app, 1);
   await packOf(app, 130).click();
   await pay(app);
   await seeToast(app, text('결제가 완료되지 않았어요. 다시 시도해주세요'));
-  await seeBalance(app, 220);
-  await packOf(app, 130).click();
-  await seeToast(app, text('결제가 완료되었어요'));
+  await seeToast(app, text('비스킷 구매 내역이 복구되었습니다'));
   await seeBalance(app, 350);
 });
+
+journey('a pack that the store can not forget is not sold again', async ({ startApp }) => {
+  const app = await startApp({ account, path: '/store' });
+  await app.page.evaluate(() => {
+    const write = Storage.prototype.setItem;
+    Storage.prototype.setItem = function (key: string, value: string) {
+      if (key === 'store.purchases' && value === '[]') throw new Error('Busy');
+      write.call(this, key, value);
+    };
+  });
+  await packOf(app, 20).click();
+  await pay(app);
+  await seeToast(app, text('결제가 완료되었어요'));
+  await packOf(app, 20).click();
+  await seeToast(app, text('결제가 완료되지 않았어요. 다시 시도해주세요'));
+  await seeBalance(app, 140);
+});
+
+for (const [market, later, biscuits] of [
+  ['KR', '1분 뒤에 결제', /^비스킷 20개/],
+  ['JP', '1分後に支払う', /^ビスケット20枚/],
+] as const) {
+  journey(`what is paid for later arrives then: ${market}`, async ({ startApp }) => {
+    const buyer = findAccount({ market, gender: 'M', userState: 'active' });
+    const app = await startApp({ account: buyer, path: '/store' });
+    const { page, backend } = app;
+    const inMarket = textsOf(market);
+    const balance = () => balanceOf(backend.world, personOf(app, buyer));
+    const before = balance();
+    const pending = inMarket('결제 확인을 기다리고 있어요. 확인되면 자동으로 반영돼요');
+
+    await page.getByRole('button', { name: biscuits }).click();
+    await pay(app, later);
+    await seeToast(app, pending);
+    await page.reload();
+    await page.getByRole('button', { name: biscuits }).click();
+    await seeToast(app, pending);
+    if (balance() !== before) throw new Error('Biscuits have come that nobody has paid for');
+
+    await page.evaluate(() => {
+      const held = localStorage.getItem('store.purchases') ?? '';
+      localStorage.setItem('store.purchases', held.replace(/"paidAt":\d+/, '"paidAt":0'));
+    });
+    await loseNetwork(app);
+    await seeToast(app, inMarket('비스킷 구매 내역이 복구되었습니다'));
+    if (balance() !== before + 20) throw new Error(`The server holds ${balance()} biscuits`);
+  });
+}
 
 journey('what was paid for arrives later, and at its buyer alone', async ({ startApp }) => {
   const app = await startApp({ account, path: '/store' });
@@ -111,7 +163,6 @@ journey('what was paid for arrives later, and at its buyer alone', async ({ star
   };
 
   const hers = balanceOf(backend.world, personOf(app, other));
-  backend.controls.faults = [];
   await signIn(other);
   await seeBalance(app, hers, other);
   await packOf(app, 20).click();
@@ -119,14 +170,15 @@ journey('what was paid for arrives later, and at its buyer alone', async ({ star
   await restore();
   await seeToast(app, text('복구할 비스킷 구매 내역이 없습니다'));
 
-  refuseCredits(app);
   await signIn(account);
   await seeBalance(app, 120);
   await restore();
   await seeToast(app, text('구매 내역을 복구하지 못했어요. 다시 시도해주세요'));
 
-  backend.controls.faults = [];
   await page.goto(`${url}/store`);
+  await seeBalance(app, 120);
+  backend.controls.faults = [];
+  await loseNetwork(app);
   await seeToast(app, text('비스킷 구매 내역이 복구되었습니다'));
   await seeBalance(app, 140);
 });

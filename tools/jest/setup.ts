@@ -17,3 +17,4 @@ jest.mock('react-native-safe-area-context', () => ({
   __esModule: true,
   ...jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
 }));
+jest.mock('@/platform/connectivity', () => ({ watchConnectivity: () => () => undefined }));

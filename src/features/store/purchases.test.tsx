@@ -2,10 +2,10 @@ import { act } from '@testing-library/react-native';
 
 import { userEvent } from '@/core/analytics';
 import { initI18n } from '@/core/i18n';
-import type { StorePurchase } from '@/platform/billing/types';
+import type { PurchaseAnswer, StorePurchase } from '@/platform/billing/types';
 
 import { createTestStore, refusal } from './__tests__/createTestStore';
-import { billing, reportError } from './__tests__/testBilling';
+import { billing } from './__tests__/testBilling';
 
 jest.mock('@/platform/billing', () => jest.requireActual('./__tests__/testBilling'));
 jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));
@@ -78,24 +78,18 @@ test.each([
 ])('%s', async (_, code, end, toasts, events) => {
   const store = await createTestStore();
   await store.buyPack();
-  await store.reportError(code);
+  await store.refusePurchase(code);
   expect(store.ends()).toEqual([end]);
   expect(store.toasts()).toEqual(toasts);
   expect(loggedEvents()).toEqual(events);
 });
 
-test('a failure is told once, whether the store reports it by an event, by its answer or by both', async () => {
+test('a store that breaks is told as a failure', async () => {
   const store = await createTestStore();
-  const error = Object.assign(new Error(), { code: 'network-error' });
-  billing.requestPurchase.mockRejectedValueOnce(error);
+  billing.requestPurchase.mockRejectedValueOnce(new Error('No connection'));
   await store.buyPack();
-  billing.requestPurchase.mockImplementationOnce(async () => {
-    reportError({ code: error.code });
-    throw error;
-  });
-  await store.buyPack();
-  expect(store.ends()).toEqual(['failed', 'failed']);
-  expect(store.toasts()).toEqual([failed, failed]);
+  expect(store.ends()).toEqual(['failed']);
+  expect(store.toasts()).toEqual([failed]);
 });
 
 const call = (status?: number) =>
@@ -169,18 +163,27 @@ test('a plan starts at the server, and replaces the one that runs', async () => 
   expect(store.now().subscription.subscribedProduct?.iapItem.id).toBe(plan.productId);
 });
 
-test.each([
-  ['a lower plan that starts later', undefined, ['구독 결제가 완료되었어요']],
-  ['a cancel of it', 'user-cancelled', []],
-])('the store reports no purchase: %s', async (_, code, toasts) => {
+test.each<[string, PurchaseAnswer, string, string]>([
+  ['a lower plan that starts later', { isScheduled: true }, 'bought', '구독 결제가 완료되었어요'],
+  [
+    'a plan that the parents have to allow',
+    { purchase: { ...plan, isPending: true } },
+    'pending',
+    '결제 확인을 기다리고 있어요. 확인되면 자동으로 반영돼요',
+  ],
+  [
+    "another user's plan",
+    { purchase: { ...plan, buyer: 'KR:2' } },
+    'otherBuyer',
+    '다른 계정이 구매한 상품이라 지금은 살 수 없어요',
+  ],
+])('nothing is sent to the server for %s', async (_, answer, end, toast) => {
   const store = await createTestStore({ planId: 2 });
-  billing.requestPurchase.mockImplementationOnce(async () => {
-    if (code) reportError({ code });
-    return 'unreported';
-  });
+  billing.requestPurchase.mockResolvedValueOnce(answer);
   await store.buyPlan('tolvane_chatplan');
-  expect(store.toasts()).toEqual(toasts);
-  expect(store.ends()).toEqual([code ? 'cancelled' : 'bought']);
+  expect(store.toasts()).toEqual([toast]);
+  expect(store.ends()).toEqual([end]);
+  expect(store.server.postStoreSubscription).not.toHaveBeenCalled();
 });
 
 test.each([
@@ -217,6 +220,16 @@ describe('restoring at the wish of the user', () => {
       ['이미 구매 내역이 적용되었습니다'],
     ],
     ['a plan of another device', [plan], 2, [nothingFound]],
+    [
+      'a pack that is paid for later',
+      [{ ...pack, isPending: true }],
+      undefined,
+      [
+        '결제 확인을 기다리고 있어요. 확인되면 자동으로 반영돼요',
+        '복구할 비스킷 구매 내역이 없습니다',
+        nothingFound,
+      ],
+    ],
     [
       'a pack of another user',
       [{ ...pack, buyer: 'KR:2' }],

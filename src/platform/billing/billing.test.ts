@@ -1,107 +1,106 @@
-import * as store from 'expo-iap';
-import { Platform } from 'react-native';
+import { createPhone, devices } from './__tests__/createPhone';
+import type { Billing, StorePurchaseRequest, SubscriptionReplacementMode } from './types';
 
-import { billing } from './index';
+const apple = (sku: string) =>
+  ({ sku, andDangerouslyFinishTransactionAutomatically: false }) as const;
 
-jest.mock('expo-iap', () => ({
-  purchaseUpdatedListener: jest.fn(),
-  purchaseErrorListener: jest.fn(),
-  initConnection: jest.fn(async () => true),
-  fetchProducts: jest.fn(async () => []),
-  getAvailablePurchases: jest.fn(),
-  getPendingTransactionsIOS: jest.fn(),
-  finishTransaction: jest.fn(),
-  requestPurchase: jest.fn(),
-}));
+const packRequest: StorePurchaseRequest = {
+  type: 'in-app',
+  request: { apple: apple('pack'), google: { skus: ['pack'] } },
+};
 
-jest.mock('expo-crypto', () => ({
-  CryptoDigestAlgorithm: { SHA256: 'SHA-256' },
-  digestStringAsync: async () => '0123456789abcdef'.repeat(4),
-}));
+const planRequest = (
+  sku: string,
+  running?: { purchaseToken?: string | null; mode: SubscriptionReplacementMode },
+): StorePurchaseRequest => ({
+  type: 'subs',
+  request: {
+    apple: apple(sku),
+    google: {
+      skus: [sku],
+      subscriptionOffers: [],
+      ...(running && {
+        purchaseToken: running.purchaseToken ?? '',
+        subscriptionProductReplacementParams: {
+          oldProductId: 'plan',
+          replacementMode: running.mode,
+        },
+      }),
+    },
+  },
+});
 
-const purchase = (id: string) => ({ id, productId: id }) as store.PurchaseIOS;
+async function buy(billing: Billing, request: StorePurchaseRequest, buyer: string) {
+  const answer = await billing.requestPurchase(request, buyer);
+  return 'purchase' in answer ? answer.purchase : undefined;
+}
 
-test('the store is connected once, and what it reports meanwhile waits for its listener', async () => {
-  jest.mocked(store.initConnection).mockRejectedValueOnce(new Error('offline'));
-  jest.mocked(store.purchaseUpdatedListener).mockImplementationOnce((listener) => {
-    listener({ ...purchase('early'), appAccountToken: 'ABC' });
-    return { remove: () => undefined };
+describe.each(['android', 'ios'] as const)('%s', (device) => {
+  test('a purchase carries its buyer, in a form that both stores take', async () => {
+    const billing = createPhone(device).start();
+    const buyer = await billing.nameBuyer('KR:1');
+    expect(buyer).toMatch(/^[0-9a-f]{8}-[0-9a-f]{4}-8[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/);
+    expect(await buy(billing, packRequest, buyer)).toMatchObject({ productId: 'pack', buyer });
   });
-  await expect(billing.fetchProducts([])).rejects.toThrow('offline');
+
+  test('the connection is tried again after it has failed', async () => {
+    const billing = createPhone(device).start();
+    const { ExpoIap } = globalThis.expo.modules as {
+      ExpoIap: { initConnection: () => Promise<boolean> };
+    };
+    ExpoIap.initConnection = jest
+      .fn(ExpoIap.initConnection)
+      .mockRejectedValueOnce(new Error('offline'));
+    await expect(billing.fetchProducts(['pack'])).rejects.toThrow('offline');
+    expect(await billing.fetchProducts(['pack'])).toHaveLength(1);
+  });
+
+  test('what is paid for is listed until the store has been told, and a plan beyond that', async () => {
+    const billing = createPhone(device).start();
+    const list = async () =>
+      (await billing.getAvailablePurchases()).map((held) => [held.productId, held.isAcknowledged]);
+    const pack = await buy(billing, packRequest, 'me');
+    const plan = await buy(billing, planRequest('plan'), 'me');
+    expect(await list()).toEqual([
+      ['pack', false],
+      ['plan', false],
+    ]);
+    if (pack) await billing.finishTransaction(pack, { isConsumable: true });
+    if (plan) await billing.finishTransaction(plan, { isConsumable: false });
+    expect(await list()).toEqual([['plan', true]]);
+  });
+});
+
+test.each(devices)('%s offers nothing that its store does not sell', async (device) => {
+  const billing = createPhone(device).start();
+  const packs = await billing.fetchProducts(['tolvane_point_20', 'unknown']);
+  const plans = await billing.fetchSubscriptions(['tolvane_chatplan', 'unknown']);
+  expect([...packs, ...plans].map(({ id }) => id)).toEqual([
+    'tolvane_point_20',
+    'tolvane_chatplan',
+  ]);
+});
+
+test('what the App Store reports with its connection waits for a listener', async () => {
+  const phone = createPhone('ios');
+  await buy(phone.start(), packRequest, 'me');
+  const billing = phone.start();
+  await billing.fetchProducts(['pack']);
   const listener = jest.fn();
   billing.onPurchase(listener);
-  expect(listener).toHaveBeenCalledWith(expect.objectContaining({ id: 'early', buyer: 'abc' }));
-
-  await billing.fetchProducts([]);
-  await billing.fetchProducts([]);
-  expect(store.purchaseUpdatedListener).toHaveBeenCalledTimes(1);
-  expect(store.initConnection).toHaveBeenCalledTimes(2);
+  expect(listener).toHaveBeenCalledWith(expect.objectContaining({ buyer: 'me' }));
 });
 
-test('point packs that the App Store still waits for are among the purchases', async () => {
-  jest
-    .mocked(store.getAvailablePurchases)
-    .mockResolvedValueOnce([purchase('running'), purchase('new')]);
-  jest
-    .mocked(store.getPendingTransactionsIOS)
-    .mockResolvedValueOnce([purchase('pack'), purchase('new')]);
-  const purchases = await billing.getAvailablePurchases();
-  expect(purchases.map(({ productId, isAcknowledged }) => [productId, isAcknowledged])).toEqual([
-    ['pack', false],
-    ['new', false],
-    ['running', true],
-  ]);
-
-  const [first] = purchases;
-  if (first) await billing.finishTransaction(first, { isConsumable: true });
-  expect(store.finishTransaction).toHaveBeenCalledWith({
-    purchase: purchase('pack'),
-    isConsumable: true,
+test('Android changes a plan for whoever has bought it, at once or later', async () => {
+  const billing = createPhone('android').start();
+  const plan = await buy(billing, planRequest('plan'), 'old mark');
+  const change = (mode: SubscriptionReplacementMode) =>
+    billing.requestPurchase(
+      planRequest('other', { purchaseToken: plan?.purchaseToken, mode }),
+      'new mark',
+    );
+  expect(await change('deferred')).toEqual({ isScheduled: true });
+  expect(await change('charge-prorated-price')).toMatchObject({
+    purchase: { productId: 'other', buyer: 'old mark' },
   });
 });
-
-test("a purchase carries its buyer's mark, a change of plan that of the running purchase", async () => {
-  const buyer = await billing.nameBuyer('KR:1');
-  // The App Store takes nothing but a UUID.
-  expect(buyer).toMatch(/^[0-9a-f]{8}-[0-9a-f]{4}-8[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/);
-  jest.replaceProperty(Platform, 'OS', 'android');
-  jest
-    .mocked(store.getAvailablePurchases)
-    .mockResolvedValueOnce([
-      { ...purchase('plan'), purchaseToken: 'running', obfuscatedAccountIdAndroid: 'old' },
-    ]);
-  for (const purchaseToken of [undefined, 'running']) {
-    const google = { skus: ['plan'], subscriptionOffers: [], purchaseToken };
-    const apple = { sku: 'plan', andDangerouslyFinishTransactionAutomatically: false } as const;
-    await billing.requestPurchase({ type: 'subs', request: { apple, google } }, buyer);
-  }
-  const asked = jest.mocked(store.requestPurchase).mock.calls.map(([{ request }]) => request);
-  expect(asked).toEqual([
-    {
-      apple: expect.objectContaining({ appAccountToken: buyer }),
-      google: expect.objectContaining({ obfuscatedAccountId: buyer }),
-    },
-    expect.objectContaining({ google: expect.objectContaining({ obfuscatedAccountId: 'old' }) }),
-  ]);
-});
-
-test.each([
-  ['deferred', [], 'unreported'],
-  ['deferred', [purchase('running')], 'reported'],
-  ['charge-prorated-price', [], 'reported'],
-] as const)(
-  'Android answers a %s change of plan with %j',
-  async (replacementMode, sold, answer) => {
-    jest.replaceProperty(Platform, 'OS', 'android');
-    jest.mocked(store.requestPurchase).mockResolvedValueOnce([...sold]);
-    const google = {
-      skus: ['lower'],
-      subscriptionOffers: [],
-      subscriptionProductReplacementParams: { oldProductId: 'higher', replacementMode },
-    };
-    const apple = { sku: 'lower', andDangerouslyFinishTransactionAutomatically: false } as const;
-    expect(await billing.requestPurchase({ type: 'subs', request: { apple, google } }, 'me')).toBe(
-      answer,
-    );
-  },
-);

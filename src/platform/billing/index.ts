@@ -9,27 +9,30 @@ import type { Billing, StoreError, StorePurchase, StorePurchaseRequest } from '.
 type Store = typeof import('expo-iap');
 
 const purchases = createHeldEvents<StorePurchase>();
-const errors = createHeldEvents<StoreError>();
 let isListening = false;
-let connection: Promise<Store> | undefined;
+let appStore: Promise<Store> | undefined;
 
 async function openStore(): Promise<Store> {
   const store = await import('expo-iap');
   if (!isListening) {
     store.purchaseUpdatedListener((purchase) => purchases.emit(fromStoreRecord(purchase)));
-    store.purchaseErrorListener(errors.emit);
     isListening = true;
   }
   if (!(await store.initConnection())) throw new Error('The store refuses the connection');
   return store;
 }
 
-/** Connects once; after a failure the next call tries again. */
+/**
+ * Android's store drops its connection now and then, and only this opens it again; it costs nothing while
+ * the connection stands. The App Store would begin anew each time.
+ */
 const connect = () =>
-  (connection ??= openStore().catch((error: unknown) => {
-    connection = undefined;
-    throw error;
-  }));
+  Platform.OS === 'android'
+    ? openStore()
+    : (appStore ??= openStore().catch((error: unknown) => {
+        appStore = undefined;
+        throw error;
+      }));
 
 function readBuyer(purchase: Purchase): string | undefined {
   const buyer =
@@ -43,11 +46,30 @@ function readBuyer(purchase: Purchase): string | undefined {
 const fromStoreRecord = (purchase: Purchase): StorePurchase => ({
   ...purchase,
   buyer: readBuyer(purchase),
+  isPending: purchase.purchaseState === 'pending',
 });
 
 /** A purchase that came from the store's package, as that one knows it. */
-const toStoreRecord = ({ isAcknowledged: _, buyer: _buyer, ...purchase }: StorePurchase) =>
-  purchase as Purchase;
+const toStoreRecord = ({
+  isAcknowledged: _,
+  buyer: _buyer,
+  isPending: _isPending,
+  ...purchase
+}: StorePurchase) => purchase as Purchase;
+
+const isAcknowledged = (purchase: Purchase) =>
+  'isAcknowledgedAndroid' in purchase && !!purchase.isAcknowledgedAndroid;
+
+/** Android's store also lists products that it doesn't sell. */
+const isOnSale = (product: object) =>
+  !('productStatusAndroid' in product) || product.productStatusAndroid === 'ok';
+
+/** The errors of the store itself have a code; all others are faults. */
+function readStoreError(error: unknown): StoreError {
+  if (!(error instanceof Error) || !('code' in error)) throw error;
+  const { code, message, productId } = error as Error & StoreError;
+  return { code, message, productId };
+}
 
 const isDeferred = ({ type, request }: StorePurchaseRequest) =>
   Platform.OS === 'android' &&
@@ -79,37 +101,49 @@ export const billing: Billing = {
 
   async fetchProducts(ids) {
     const { fetchProducts } = await connect();
-    return (await fetchProducts({ skus: [...ids], type: 'in-app' })) ?? [];
+    return ((await fetchProducts({ skus: [...ids], type: 'in-app' })) ?? []).filter(isOnSale);
   },
 
   async fetchSubscriptions(ids) {
     const { fetchProducts } = await connect();
-    return (await fetchProducts({ skus: [...ids], type: 'subs' })) ?? [];
+    return ((await fetchProducts({ skus: [...ids], type: 'subs' })) ?? []).filter(isOnSale);
   },
 
+  // The answer is the only sure word: of one purchase the package tells its listeners once.
   async requestPurchase(wanted, buyer) {
     const store = await connect();
     const { apple, google } = wanted.request;
-    const answer = await store.requestPurchase({
-      ...wanted,
-      request: {
-        apple: { ...apple, appAccountToken: buyer },
-        google: {
-          ...google,
-          obfuscatedAccountId: await chooseAndroidBuyer(store, wanted, buyer),
-        },
-      },
-    });
-    const purchases = [answer].flat().filter(Boolean);
-    return isDeferred(wanted) && purchases.length === 0 ? 'unreported' : 'reported';
+    const request = {
+      apple: { ...apple, appAccountToken: buyer },
+      google: { ...google, obfuscatedAccountId: await chooseAndroidBuyer(store, wanted, buyer) },
+    };
+    try {
+      const sold = [await store.requestPurchase({ ...wanted, request })]
+        .flat()
+        .filter((purchase) => !!purchase);
+      const purchase = sold.find(({ productId }) => productId === apple.sku) ?? sold[0];
+      if (purchase) return { purchase: fromStoreRecord(purchase) };
+    } catch (failure) {
+      const error = readStoreError(failure);
+      if (error.code !== 'deferred-payment') return { error };
+      return { purchase: { productId: apple.sku, buyer, isPending: true } };
+    }
+    if (isDeferred(wanted)) return { isScheduled: true };
+    throw new Error('The store has sold nothing');
   },
 
   onPurchase: purchases.listen,
-  onPurchaseError: errors.listen,
 
   async finishTransaction(purchase, { isConsumable }) {
-    const { finishTransaction } = await connect();
-    await finishTransaction({ purchase: toStoreRecord(purchase), isConsumable });
+    const store = await connect();
+    await store.finishTransaction({ purchase: toStoreRecord(purchase), isConsumable });
+    if (Platform.OS !== 'android') return;
+    // The package says that it has worked whatever Android's store has answered.
+    const held = await store.getAvailablePurchases();
+    const same = held.find(({ purchaseToken }) => purchaseToken === purchase.purchaseToken);
+    if (same && (isConsumable || !isAcknowledged(same))) {
+      throw new Error('The store has not finished the purchase');
+    }
   },
 
   async getAvailablePurchases() {
@@ -118,7 +152,7 @@ export const billing: Billing = {
     if (Platform.OS !== 'ios') {
       return available.map((purchase) => ({
         ...fromStoreRecord(purchase),
-        isAcknowledged: 'isAcknowledgedAndroid' in purchase && !!purchase.isAcknowledgedAndroid,
+        isAcknowledged: isAcknowledged(purchase),
       }));
     }
     // The App Store lists what the user is entitled to; point packs that are not finished stand apart.

@@ -5,12 +5,14 @@ import { holdPurchase, readPurchases, replacePurchases } from './browser-store/h
 import { sellPacks, sellPlans } from './browser-store/shelf';
 import { createHeldEvents } from './createHeldEvents';
 import { storeErrorCodes } from './storeErrorCodes';
-import type { Billing, StoreError, StorePurchase, StorePurchaseRequest } from './types';
+import type { Billing, PurchaseAnswer, StorePurchase, StorePurchaseRequest } from './types';
 
 export { storeErrorCodes };
 
 const purchases = createHeldEvents<StorePurchase>();
-const errors = createHeldEvents<StoreError>();
+
+/** How long the user takes who pays later. */
+const PAID_LATER_MS = 60_000;
 
 function createOrderNumber() {
   const digits = Array.from(crypto.getRandomValues(new Uint8Array(17)), (byte) => byte % 10);
@@ -31,28 +33,39 @@ function createPurchase(productId: string, buyer: string): StorePurchase {
   };
 }
 
-/** Sells like the Android store: a pack that is not finished yet can't be bought again. */
-async function sell({ type, request }: StorePurchaseRequest, buyer: string) {
+/** Sells like the Android store: what it holds already is the answer, also when somebody else has bought it. */
+async function sell(
+  { type, request }: StorePurchaseRequest,
+  buyer: string,
+): Promise<PurchaseAnswer> {
   const productId = request.apple.sku;
-  const [product] = type === 'subs' ? sellPlans([productId]) : sellPacks([productId]);
-  const refuse = (code: string, message: string) => errors.emit({ code, message, productId });
+  const isPlan = type === 'subs';
+  const refuse = (code: string, message: string) => ({ error: { code, message, productId } });
+  const [product] = isPlan ? sellPlans([productId]) : sellPacks([productId]);
   if (!product) return refuse('sku-not-found', 'The store has no such product');
-  if (type === 'in-app' && readPurchases().some((held) => held.productId === productId)) {
-    return refuse(
-      storeErrorCodes.alreadyOwned,
-      'The last purchase of this product is not finished',
-    );
-  }
-  if (!(await askToBuy(product))) {
+  const held = readPurchases().find(
+    (purchase) => purchase.productId === productId && !(isPlan && purchase.buyer === buyer),
+  );
+  if (held) return { purchase: held };
+
+  const answer = await askToBuy(product);
+  if (answer === 'cancel') {
     return refuse(storeErrorCodes.userCancelled, 'The user has cancelled the purchase');
   }
-  const purchase = createPurchase(productId, buyer);
   // A user has one plan: the new one takes the place of the last.
-  if (type === 'subs') {
-    replacePurchases((held) => (sellPlans([held.productId]).length > 0 ? undefined : held));
+  if (isPlan) {
+    replacePurchases((other) =>
+      other.buyer === buyer && sellPlans([other.productId]).length > 0 ? undefined : other,
+    );
   }
-  holdPurchase(purchase);
-  purchases.emit(purchase);
+  const purchase = createPurchase(productId, buyer);
+  if (answer === 'buy') {
+    holdPurchase(purchase);
+    return { purchase };
+  }
+  holdPurchase({ ...purchase, paidAt: Date.now() + PAID_LATER_MS });
+  setTimeout(() => purchases.emit(purchase), PAID_LATER_MS);
+  return { purchase: { ...purchase, transactionId: undefined, isPending: true } };
 }
 
 /** A store that takes no money. It keeps what was bought until the app finishes it. */
@@ -60,15 +73,11 @@ export const billing: Billing = {
   nameBuyer: async (account) => account,
   fetchProducts: async (ids) => sellPacks(ids),
   fetchSubscriptions: async (ids) => sellPlans(ids),
-  requestPurchase: async (request, buyer) => {
-    await sell(request, buyer);
-    return 'reported';
-  },
+  requestPurchase: sell,
   onPurchase: purchases.listen,
-  onPurchaseError: errors.listen,
-  finishTransaction: async ({ transactionId }, { isConsumable }) =>
+  finishTransaction: async ({ purchaseToken }, { isConsumable }) =>
     replacePurchases((held) => {
-      if (held.transactionId !== transactionId) return held;
+      if (held.purchaseToken !== purchaseToken) return held;
       return isConsumable ? undefined : { ...held, isAcknowledged: true };
     }),
   getAvailablePurchases: async () => readPurchases(),

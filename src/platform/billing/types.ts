@@ -28,9 +28,11 @@ export type StorePurchase = {
   buyer?: string;
   /** Whether the purchase has been finished as not consumable; told of those that the store lists. */
   isAcknowledged?: boolean;
+  /** Somebody has yet to pay for it or to allow it, as in a convenience store or with the parents. */
+  isPending?: boolean;
 };
 
-/** What the store reports when it sells nothing. */
+/** What the store says when it sells nothing. */
 export type StoreError = { code?: string; message?: string; productId?: string | null };
 
 /** How the Android store settles the rest of the plan that a new one takes the place of. */
@@ -60,26 +62,33 @@ export type StorePurchaseRequest =
       };
     };
 
-/**
- * "unreported" when the store has not sold anything by now and may never report a purchase: Android's says
- * nothing more of a change of plan that waits for the end of the running period.
- */
-export type PurchaseAnswer = 'reported' | 'unreported';
+/** What the store has made of a request. */
+export type PurchaseAnswer =
+  /**
+   * It has been sold, is pending, or is held already: until an earlier purchase is finished, or while another
+   * user of the app has the product, the store answers with that one.
+   */
+  | { purchase: StorePurchase }
+  | { error: StoreError }
+  /** A change of plan that waits for the end of the running period; the store says nothing more of it. */
+  | { isScheduled: true };
 
-/**
- * The platform's store, which connects with its first use. How a purchase ends is told to the listeners,
- * in most cases also when the request fails.
- */
+/** The platform's store, which connects with its first use. */
 export type Billing = {
   /** The mark that this account's purchases carry. Stores take no plain names. */
   nameBuyer: (account: string) => Promise<string>;
   fetchProducts: (ids: readonly string[]) => Promise<StoreProduct[]>;
   fetchSubscriptions: (ids: readonly string[]) => Promise<StoreSubscription[]>;
   requestPurchase: (request: StorePurchaseRequest, buyer: string) => Promise<PurchaseAnswer>;
-  /** Both answer the step that ends the listening. */
+  /**
+   * Hears of purchases that come by themselves, and on phones also of those that a request is answered with.
+   * Answers the step that ends the listening.
+   */
   onPurchase: (listener: (purchase: StorePurchase) => void) => () => void;
-  onPurchaseError: (listener: (error: StoreError) => void) => () => void;
-  /** Consumed, a product can be bought again; otherwise the purchase is acknowledged. */
+  /**
+   * Consumed, a product can be bought again; otherwise the purchase is acknowledged. Fails when the store
+   * still waits for it afterwards.
+   */
   finishTransaction: (purchase: StorePurchase, options: { isConsumable: boolean }) => Promise<void>;
   /** Every purchase that the store holds on this device, whichever of the app's users has made it. */
   getAvailablePurchases: () => Promise<StorePurchase[]>;

@@ -10,7 +10,7 @@ import { SessionContext } from '@/core/session';
 import type { Session } from '@/core/session';
 import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
 import { lateStoreConnection, PurchaseProvider } from '@/features/store/core/PurchaseProvider';
-import { billing, reportPurchase } from '@/features/store/__tests__/testBilling';
+import { billing } from '@/features/store/__tests__/testBilling';
 import { PointSaleProvider } from '@/features/store/flows/PointSaleProvider';
 import { StoreConnection } from '@/features/store/flows/StoreConnection';
 import * as packSheet from '@/features/store/sheets/askForPack';
@@ -53,10 +53,7 @@ export async function createTestStation<Hooks>(
 ) {
   notifyManager.setScheduler(queueMicrotask);
   lateStoreConnection.supply(StoreConnection);
-  billing.requestPurchase.mockImplementation(async () => {
-    reportPurchase(purchase);
-    return 'reported';
-  });
+  billing.requestPurchase.mockImplementation(async () => ({ purchase }));
   const me = await server.as(phone);
   const person = server.world.people.get(me.userId);
   if (!person) throw new Error(`${phone} has no account`);

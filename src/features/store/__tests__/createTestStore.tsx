@@ -12,7 +12,7 @@ import { lateStoreConnection, PurchaseProvider } from '../core/PurchaseProvider'
 import { usePurchaseContext } from '../core/usePurchaseContext';
 import { StoreConnection } from '../flows/StoreConnection';
 import type { SaleEnd } from '../core/types';
-import { reportError, reportPurchase } from './testBilling';
+import { refusePurchase, reportPurchase } from './testBilling';
 
 const packs = ['tolvane_point_60', 'tolvane_point_20'];
 const plans = ['tolvane_chatplan', 'tolvane_chatplan_basic'];
@@ -119,7 +119,7 @@ export async function createTestStore({ planId, isSubscriptionAvailable = true }
         }),
       ),
     reportPurchase: (purchase: StorePurchase) => act(async () => reportPurchase(purchase)),
-    reportError: (code: string) => act(async () => reportError({ code, message: code })),
+    refusePurchase: (code: string) => act(async () => refusePurchase({ code, message: code })),
     restore: () => act(() => result.current.restorePurchases()),
   };
 }

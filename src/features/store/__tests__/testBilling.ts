@@ -4,7 +4,7 @@ import type { Billing, PurchaseAnswer, StoreError, StorePurchase } from '@/platf
 export { storeErrorCodes } from '@/platform/billing/storeErrorCodes';
 
 const purchases = createHeldEvents<StorePurchase>();
-const errors = createHeldEvents<StoreError>();
+let answerRequest: (answer: PurchaseAnswer) => void = () => undefined;
 
 const toProduct = (id: string) => ({ id, platform: 'android' as const, title: id, price: 9 });
 
@@ -13,13 +13,17 @@ export const billing = {
   nameBuyer: async (account: string) => account,
   fetchProducts: jest.fn(async (ids: readonly string[]) => ids.map(toProduct)),
   fetchSubscriptions: jest.fn(async (ids: readonly string[]) => ids.map(toProduct)),
-  requestPurchase: jest.fn(async (): Promise<PurchaseAnswer> => 'reported'),
+  requestPurchase: jest.fn(
+    () =>
+      new Promise<PurchaseAnswer>((answer) => {
+        answerRequest = answer;
+      }),
+  ),
   onPurchase: purchases.listen,
-  onPurchaseError: errors.listen,
   finishTransaction: jest.fn(async () => undefined),
   getAvailablePurchases: jest.fn(async (): Promise<StorePurchase[]> => []),
   openSubscriptionPage: jest.fn(async () => undefined),
 } satisfies Billing;
 
 export const reportPurchase = purchases.emit;
-export const reportError = errors.emit;
+export const refusePurchase = (error: StoreError) => answerRequest({ error });

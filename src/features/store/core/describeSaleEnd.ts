@@ -17,9 +17,12 @@ const unanswered: Toast = {
   text: '결제 결과를 확인하지 못했어요. 다시 시도해주세요.t',
 };
 
+export const pendingText: TextKey = '결제 확인을 기다리고 있어요. 확인되면 자동으로 반영돼요.t';
+
 const toasts: Partial<Record<SaleEnd['result'], Toast>> = {
   failed: unfinished,
   refused: unfinished,
+  pending: { type: 'accent', text: pendingText },
   otherBuyer: { type: 'warn', text: '다른 계정이 구매한 상품이라 지금은 살 수 없어요.t' },
 };
 

@@ -1,11 +1,9 @@
-import { storeErrorCodes } from '@/platform/billing/storeErrorCodes';
 import type { StorePurchase, StorePurchaseRequest } from '@/platform/billing/types';
 
 import { createPurchaseMachine, type PurchaseParts } from './purchaseMachine';
 import { createSales } from './sales';
 
 const pack = 'tolvane_point_60';
-const plan = 'tolvane_chatplan_basic';
 
 /** How one call goes: it works, it fails, it works and the answer gets lost, or there is nothing to do. */
 type Fate = 'works' | 'fails' | 'lost' | 'void';
@@ -20,15 +18,12 @@ function createWorld(fates: { credit?: Fate[]; finish?: Fate[] } = {}) {
     const store: PurchaseParts['store'] = {
       async requestPurchase({ request }, buyer) {
         const productId = request.apple.sku;
-        if (world.held.some((purchase) => purchase.productId === productId)) {
-          sales.hearError({ code: storeErrorCodes.alreadyOwned });
-          return 'reported';
-        }
+        const held = world.held.find((purchase) => purchase.productId === productId);
+        if (held) return { purchase: held };
         world.payments += 1;
         const purchase = { productId, transactionId: `GPA.${world.payments}`, buyer };
         world.held.push(purchase);
-        await sales.hearPurchase(purchase);
-        return 'reported';
+        return { purchase };
       },
       async finishTransaction({ transactionId }) {
         if (finish.shift() === 'fails') throw new Error('The store is busy');
@@ -82,19 +77,10 @@ test.each<[string, Parameters<typeof createWorld>[0], string[]]>([
   const { world, start } = createWorld(fates);
   const { buy } = start('me');
   for (const end of ends) expect(await buy(pack)).toBe(end);
+  // Nobody waits for the store to hear of it.
+  await new Promise(setImmediate);
   expect(world).toEqual({ held: [], payments: 1, credits: ['me GPA.1'] });
 });
-
-test.each([pack, plan])(
-  'a %s that the store can not forget is bought, and sold again',
-  async (id) => {
-    const { world, start } = createWorld({ finish: ['fails', 'fails', 'fails', 'fails'] });
-    const { buy } = start('me');
-    expect(await buy(id)).toBe('bought');
-    expect(await buy(id)).toBe('bought');
-    expect(world.credits).toEqual(['me GPA.1', 'me GPA.2']);
-  },
-);
 
 test.each<[string, Parameters<typeof createWorld>[0], number]>([
   ['paid for', { credit: ['fails'] }, 1],
@@ -116,21 +102,6 @@ test('a purchase that the store reports twice is credited once, also without an 
   const reports = [first, first, second].map(sales.hearPurchase);
   expect(await Promise.all(reports)).toEqual([true, false, true]);
   expect(world.credits).toHaveLength(2);
-});
-
-test('another user of the phone neither gets the purchase nor loses it', async () => {
-  const { world, start } = createWorld({ credit: ['fails'] });
-  await start('me').buy(pack);
-
-  const other = start('you');
-  await other.machine.deliverUnfinished();
-  await other.sales.hearPurchase(world.held[0] ?? { productId: pack });
-  expect(await other.buy(pack)).toBe('otherBuyer');
-  expect(world.credits).toEqual([]);
-
-  await start().machine.deliverUnfinished();
-  await start('me').machine.deliverUnfinished();
-  expect(world.credits).toEqual(['me GPA.1']);
 });
 
 test('whoever signs in while the server is asked gets nothing of it', async () => {

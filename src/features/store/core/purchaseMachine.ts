@@ -5,8 +5,8 @@ import { getPurchaseType } from './productKinds';
 import type { PurchaseMetadata, StorePurchase } from './types';
 
 /**
- * The server's word on a receipt: it has credited it now, it had done so before, or there is nothing to
- * credit, as with a payment that was cancelled.
+ * What has become of a purchase: the server has credited it now, it had done so before, or there is nothing to
+ * credit, as with a payment that was cancelled or has yet to be made.
  */
 export type Credit = 'credited' | 'known' | 'nothing';
 
@@ -22,7 +22,14 @@ export type PurchaseParts = {
   wait?: (ms: number) => Promise<unknown>;
 };
 
-type Held = { purchase: StorePurchase; stage: 'paid' | 'credited'; crediting?: Promise<Credit> };
+type Held = {
+  purchase: StorePurchase;
+  stage: 'paid' | 'credited';
+  crediting?: Promise<Credit>;
+  finishing?: Promise<void>;
+  /** A sale of it has ended without the server's word, and the user was told so. */
+  isOpen?: boolean;
+};
 
 const ASK_SERVER_AGAIN_MS = [1000, 2000, 4000];
 /** The user looks at a loading sheet meanwhile. */
@@ -62,10 +69,13 @@ export function createPurchaseMachine({
     return held;
   };
 
-  const finish = async ({ purchase }: Held) => {
-    await store.finishTransaction(purchase, { isConsumable: isPack(purchase) });
-    unfinished.delete(receiptOf(purchase));
-  };
+  const finish = (held: Held) =>
+    (held.finishing ??= store
+      .finishTransaction(held.purchase, { isConsumable: isPack(held.purchase) })
+      .then(() => void unfinished.delete(receiptOf(held.purchase)))
+      .finally(() => {
+        held.finishing = undefined;
+      }));
 
   const finishInTime = async (held: Held) => {
     for (const pause of [0, ...FINISH_AGAIN_MS]) {
@@ -97,20 +107,31 @@ export function createPurchaseMachine({
   };
 
   const take = async (held: Held, metadata?: PurchaseMetadata) => {
-    const answer = await askServer(held.purchase, metadata);
+    const answer = await askServer(held.purchase, metadata).catch((error: unknown) => {
+      held.isOpen ||= !!metadata;
+      throw error;
+    });
     if (answer === 'nothing') {
       // A payment that was only pending comes again when it has been made.
       void finish(held).catch(() => unfinished.delete(receiptOf(held.purchase)));
-    } else {
-      held.stage = 'credited';
-      void finishInTime(held);
+      return answer;
     }
-    return answer;
+    held.stage = 'credited';
+    void finishInTime(held);
+    return held.isOpen ? 'credited' : answer;
   };
+
+  /** Of what the store lists, holds all that is paid for and perhaps has not arrived. */
+  const holdWaiting = (listed: readonly StorePurchase[]) =>
+    listed
+      .filter((purchase) => !purchase.isPending && isOwn(purchase))
+      .filter((purchase) => isPack(purchase) || !purchase.isAcknowledged)
+      .forEach(hold);
 
   /** Resolves with the server's word. Only one caller hears "credited", so that the user is told once. */
   const deliver: PurchaseParts['credit'] = async (purchase, metadata) => {
     if (!isOwn(purchase)) throw new Error('Somebody else has bought this');
+    if (purchase.isPending) return 'nothing';
     const held = hold(purchase);
     if (held.stage === 'credited') return 'known';
     if (held.crediting) return (await held.crediting) === 'nothing' ? 'nothing' : 'known';
@@ -128,35 +149,51 @@ export function createPurchaseMachine({
     isOwn,
     deliver,
 
+    /** Tells of a purchase whether it had been credited by now. */
+    rememberCredited() {
+      const credited = new Set(
+        [...unfinished].flatMap(([receipt, { stage }]) => (stage === 'credited' ? [receipt] : [])),
+      );
+      return (purchase: StorePurchase) => credited.has(receiptOf(purchase));
+    },
+
     /**
      * Answers the user's purchase of this product that was paid for and arrives only now. `listed` are those
-     * that the store holds, if it has been asked.
+     * that the store holds.
      */
     async deliverEarlier(
       { productId, metadata }: { productId: string; metadata: PurchaseMetadata },
-      listed: readonly StorePurchase[] = [],
+      listed: readonly StorePurchase[],
     ) {
-      listed.forEach(hold);
+      holdWaiting(listed);
       for (const held of [...unfinished.values()]) {
         const { purchase } = held;
         if (purchase.productId !== productId || !isOwn(purchase)) continue;
+        const word = await (held.crediting ?? deliver(purchase, metadata));
+        if (word === 'credited') return purchase;
         // The store sells no pack again before it has forgotten the last one.
-        if (held.stage === 'credited') await finish(held).catch(() => undefined);
-        else if ((await deliver(purchase, metadata)) !== 'nothing') return purchase;
+        if (word === 'known') await finish(held).catch(() => undefined);
       }
       return undefined;
     },
 
+    /** Whether the user has paid for something that has not arrived. */
+    isOwing: () =>
+      [...unfinished.values()].some(({ stage, purchase }) => stage === 'paid' && isOwn(purchase)),
+
     /** Delivers what the store still waits for, as after the app was closed too early; tells what is new. */
     async deliverUnfinished(): Promise<StorePurchase[]> {
-      const purchases = await store.getAvailablePurchases();
-      const waiting = purchases.filter(
-        (purchase) => isOwn(purchase) && (isPack(purchase) || !purchase.isAcknowledged),
+      holdWaiting(await store.getAvailablePurchases());
+      const waiting = [...unfinished.values()].filter(({ purchase }) => isOwn(purchase));
+      const ends = await Promise.allSettled(
+        waiting.map(async (held) => {
+          if (held.stage === 'paid') return deliver(held.purchase);
+          return finish(held).catch(() => undefined);
+        }),
       );
-      const ends = await Promise.allSettled(waiting.map((purchase) => deliver(purchase)));
-      return waiting.filter((_, index) => {
+      return waiting.flatMap(({ purchase }, index) => {
         const end = ends[index];
-        return end?.status === 'fulfilled' && end.value === 'credited';
+        return end?.status === 'fulfilled' && end.value === 'credited' ? [purchase] : [];
       });
     },
   };

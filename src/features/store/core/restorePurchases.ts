@@ -5,6 +5,7 @@ import { translate, type TextKey } from '@/core/i18n';
 import type { Billing } from '@/platform/billing/types';
 import type { TagNotificationType } from '@/ui/overlays';
 
+import { pendingText } from './describeSaleEnd';
 import { filterPurchasesByType } from './productKinds';
 import { extractErrorForLogging, extractPurchaseForLogging, toEventList } from './purchaseLogging';
 import type { PurchaseMachine } from './purchaseMachine';
@@ -126,6 +127,7 @@ export async function restorePurchases(options: Options): Promise<void> {
     consumable_count: consumablePurchases.length,
     subscription_count: subscriptionPurchases.length,
   });
+  if (purchases.some(({ isPending }) => isPending)) tell('accent', translate(pendingText));
   await restorePacks(consumablePurchases, options);
   if (!fetchSubscription) return;
   try {

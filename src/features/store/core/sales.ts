@@ -1,7 +1,6 @@
-import { sleep } from '@/core/sleep';
 import { createListeners } from '@/platform/createListeners';
 import { storeErrorCodes } from '@/platform/billing/storeErrorCodes';
-import type { StoreError, StorePurchaseRequest } from '@/platform/billing/types';
+import type { PurchaseAnswer, StorePurchaseRequest } from '@/platform/billing/types';
 
 import { getPurchaseType } from './productKinds';
 import type { PurchaseMachine, PurchaseParts } from './purchaseMachine';
@@ -13,16 +12,13 @@ export type Order = {
   metadata: PurchaseMetadata;
 };
 
-type StoreAnswer = { purchase: StorePurchase; isLater?: boolean } | { error: unknown };
-
-/** A cancel may be told by an event soon after the request has ended. */
-const EVENT_DELAY_MS = 500;
+type StoreAnswer = PurchaseAnswer | { error: unknown };
 
 const codeOf = (error: unknown) =>
   typeof error === 'object' && error !== null && 'code' in error ? error.code : undefined;
 
 /** Sells one product at a time, and hears what the store says of purchases. */
-export function createSales(machine: PurchaseMachine, { store, wait = sleep }: PurchaseParts) {
+export function createSales(machine: PurchaseMachine, { store }: Pick<PurchaseParts, 'store'>) {
   let isSelling = false;
   let asked: { productId: string; answer: (answer: StoreAnswer) => void } | undefined;
   const listeners = createListeners();
@@ -37,43 +33,48 @@ export function createSales(machine: PurchaseMachine, { store, wait = sleep }: P
       const buyer = machine.getBuyer();
       if (!buyer) throw new Error('Nobody is signed in');
       asked = { productId, answer };
-      store.requestPurchase(request, buyer.name).then(
-        async (reported) => {
-          if (reported === 'reported') return;
-          await wait(EVENT_DELAY_MS);
-          answer({ purchase: { productId }, isLater: true });
-        },
-        (error: unknown) => answer({ error }),
-      );
+      store
+        .requestPurchase(request, buyer.name)
+        .then(answer, (error: unknown) => answer({ error }));
     }).finally(() => {
       asked = undefined;
     });
 
-  const settle = async (answer: StoreAnswer, { metadata }: Order): Promise<SaleEnd> => {
-    if ('error' in answer) {
-      const isCancel = codeOf(answer.error) === storeErrorCodes.userCancelled;
-      return { result: isCancel ? 'cancelled' : 'failed', error: answer.error };
+  /** Takes what the store holds for the user who has asked for it, be it new or old. */
+  const receive = async (
+    purchase: StorePurchase,
+    { metadata }: Order,
+    wasCredited: (purchase: StorePurchase) => boolean,
+  ): Promise<SaleEnd> => {
+    if (!machine.isOwn(purchase)) {
+      return { result: 'otherBuyer', error: new Error('Somebody else has bought this') };
     }
-    const { purchase, isLater } = answer;
-    const isVoid = !isLater && (await machine.deliver(purchase, metadata)) === 'nothing';
-    return isVoid ? { result: 'void' } : { result: 'bought', purchase };
+    if (purchase.isPending) return { result: 'pending' };
+    if (wasCredited(purchase)) {
+      return { result: 'failed', error: new Error('The store can not forget the last purchase') };
+    }
+    const word = await machine.deliver(purchase, metadata);
+    return word === 'nothing' ? { result: 'void' } : { result: 'bought', purchase };
   };
 
   const sell = async (order: Order): Promise<SaleEnd> => {
+    const { productId } = order;
+    const listed = await store.getAvailablePurchases().catch(() => []);
+    const held = listed.filter((purchase) => purchase.productId === productId);
     // Nobody pays twice: what has been paid for and never arrived is the purchase.
-    const earlier = await machine.deliverEarlier(order);
+    const earlier = await machine.deliverEarlier(order, held);
     if (earlier) return { result: 'bought', purchase: earlier };
 
+    const wasCredited = machine.rememberCredited();
     const answer = await askStore(order);
-    if (!('error' in answer) || codeOf(answer.error) !== storeErrorCodes.alreadyOwned) {
-      return settle(answer, order);
+    if ('isScheduled' in answer) return { result: 'bought', purchase: { productId } };
+    if ('purchase' in answer) return receive(answer.purchase, order, wasCredited);
+    const { error } = answer;
+    const code = codeOf(error);
+    if (code === storeErrorCodes.alreadyOwned && held[0]) {
+      return receive(held[0], order, wasCredited);
     }
-    const listed = await store.getAvailablePurchases().catch(() => []);
-    const held = listed.filter(({ productId }) => productId === order.productId);
-    if (held.length === 0) return settle(answer, order);
-    if (!held.some(machine.isOwn)) return { result: 'otherBuyer', error: answer.error };
-    const arrived = await machine.deliverEarlier(order, held);
-    return arrived ? { result: 'bought', purchase: arrived } : settle(await askStore(order), order);
+    return { result: code === storeErrorCodes.userCancelled ? 'cancelled' : 'failed', error };
   };
 
   /** A change of plan may be reported as a purchase of the running one. */
@@ -108,8 +109,6 @@ export function createSales(machine: PurchaseMachine, { store, wait = sleep }: P
       // What fails now stays with the store, and comes again.
       return (await machine.deliver(purchase).catch(() => undefined)) === 'credited';
     },
-
-    hearError: (error: StoreError) => asked?.answer({ error }),
   };
 }
 

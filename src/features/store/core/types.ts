@@ -47,8 +47,11 @@ export type SaleEnd =
    * "otherBuyer": the store holds this product for another user of the app.
    */
   | { result: 'cancelled' | 'failed' | 'refused' | 'otherBuyer'; error: unknown }
-  /** Another sale is running, or the payment was called off. */
-  | { result: 'busy' | 'void' };
+  /**
+   * Another sale is running; the payment was called off; or it has yet to be made, and what is bought arrives
+   * with it.
+   */
+  | { result: 'busy' | 'void' | 'pending' };
 
 export type ConsumableCatalogue = {
   products: ConsumableProduct[];

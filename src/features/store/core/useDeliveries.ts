@@ -3,12 +3,15 @@ import { useEffect, useEffectEvent } from 'react';
 import { translate } from '@/core/i18n';
 import { useCountry } from '@/core/market';
 import { useSession } from '@/core/session';
+import { watchAppState } from '@/platform/app-state';
 import { billing } from '@/platform/billing';
+import { watchConnectivity } from '@/platform/connectivity';
 import { useTagNotification } from '@/ui/overlays';
 
 import { getPurchaseType } from './productKinds';
 import type { PurchaseMachine } from './purchaseMachine';
 import type { Sales } from './sales';
+import { startRedelivery } from './startRedelivery';
 import type { StorePurchase } from './types';
 
 /** Delivers to whoever is signed in, beginning with what an earlier run has left. */
@@ -28,27 +31,29 @@ export function useDeliveries(machine: PurchaseMachine, sales: Sales) {
     const hearPurchase = async (purchase: StorePurchase) => {
       if (await sales.hearPurchase(purchase)) tellOfPacks([purchase]);
     };
-    const stops = [
-      billing.onPurchase((purchase) => void hearPurchase(purchase)),
-      billing.onPurchaseError(sales.hearError),
-    ];
-    return () => stops.forEach((stop) => stop());
+    return billing.onPurchase((purchase) => void hearPurchase(purchase));
   }, [sales]);
 
   useEffect(() => {
     if (!account) return undefined;
     let isCurrent = true;
+    const stops: (() => void)[] = [];
     const start = async () => {
       const name = await billing.nameBuyer(account);
       if (!isCurrent) return;
       machine.setBuyer({ name, hasPlans: isSubscriptionAvailable });
-      tellOfPacks(await machine.deliverUnfinished());
+      const { deliver, stop } = startRedelivery({ machine, sales, onArrival: tellOfPacks });
+      stops.push(
+        stop,
+        watchAppState((state) => state === 'active' && deliver()),
+        watchConnectivity((isConnected) => isConnected && deliver()),
+      );
     };
-    // Without a store there is nothing to deliver.
     start().catch(() => undefined);
     return () => {
       isCurrent = false;
+      stops.forEach((stop) => stop());
       machine.setBuyer();
     };
-  }, [machine, account, isSubscriptionAvailable]);
+  }, [machine, sales, account, isSubscriptionAvailable]);
 }
