@@ -3,10 +3,10 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import type { VerificationItem } from '@/core/api/records/person';
 import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
+import { photoText } from '@/ui/tokens/photoText';
 import type { TextVariant } from '@/ui/tokens/textStyles';
 
 import { useLivenessVerification } from './useLivenessVerification';
-import { photoText } from './photoText';
 
 type UserCardBasicInfoSectionProps = {
   nickname?: string;

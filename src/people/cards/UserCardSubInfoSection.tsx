@@ -7,10 +7,10 @@ import { Dot } from '@/ui/components/Dot';
 import { Typography } from '@/ui/components/Typography';
 import { MirvoColor } from '@/ui/tokens/colors';
 import { resolveColor, type ColorInput } from '@/ui/tokens/colorToken';
+import { photoText } from '@/ui/tokens/photoText';
 import type { TextVariant } from '@/ui/tokens/textStyles';
 
 import { selectPersonFacts, type PersonFacts } from './personFacts';
-import { photoText } from './photoText';
 
 type UserCardSubInfoSectionProps = PersonFacts & {
   color?: ColorInput;

@@ -8,6 +8,7 @@ import { getLocalizedMbtiText } from '@/ui/components/getLocalizedMbtiText';
 import { getMbti } from '@/ui/components/getMbti';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
+import { photoText } from '@/ui/tokens/photoText';
 import type { TextVariant } from '@/ui/tokens/textStyles';
 
 import { getSyncTagLabel, selectSyncTags, type SyncAnswers } from './selectSyncTags';
@@ -102,13 +103,13 @@ export function UserCardSyncQuestionTagSection({
 
   const rest = hasToggle ? (
     <Touchable label={toggleLabel} hitSlop={10} onPress={onToggleSyncTag}>
-      <Typography variant={variant} color="white-op-60">
+      <Typography variant={variant} color="white-op-60" style={photoText}>
         {toggleLabel}
       </Typography>
     </Touchable>
   ) : (
     restCount > 0 && (
-      <Typography variant={variant} color="white">
+      <Typography variant={variant} color="white" style={photoText}>
         {t('외 {{value}}.t', { value: restCount })}
       </Typography>
     )

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useCountry } from '@/core/market';
 import { Illustration } from '@/ui/illustrations';
-import { MirvoColor } from '@/ui/tokens/colors';
+import { photoText } from '@/ui/tokens/photoText';
 
 import { Touchable } from './Touchable';
 import { Typography } from './Typography';
@@ -52,7 +52,7 @@ export function PersonalityTestCard<Test extends PersonalityTest>({
           variant={isJapan ? 'subButtonSb' : 'body1B'}
           color="white"
           numberOfLines={2}
-          style={styles.text}
+          style={photoText}
         >
           {caption}
         </Typography>
@@ -66,6 +66,4 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   badge: { position: 'absolute', top: 8, right: 8 },
   caption: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 12, paddingTop: 4 },
-  // The shade alone leaves white letters unreadable on a light picture.
-  text: { textShadowColor: MirvoColor.BlackOp40, textShadowRadius: 4 },
 });

@@ -16,6 +16,7 @@ import { TouchableOrView } from '@/ui/components/TouchableOrView';
 import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
+import { photoText } from '@/ui/tokens/photoText';
 
 import type { ProfileCardDetail } from '../detail/createProfileCardDetail';
 import { ProfileCardSpeechBubble } from './ProfileCardSpeechBubble';
@@ -97,7 +98,12 @@ export function ProfileCardHero({
             {receivedCreatedAt ? <ProfileCardTimerChip createdAt={receivedCreatedAt} /> : null}
           </View>
           <TouchableOrView label={title} onPress={onPressLivenessBadge} style={styles.title}>
-            <Typography variant="titleB" color="white" role="heading" style={styles.titleText}>
+            <Typography
+              variant="titleB"
+              color="white"
+              role="heading"
+              style={[photoText, styles.titleText]}
+            >
               {title}
             </Typography>
             {isImageVerification && <Icon name="VerifiedCheckBadge" size={24} />}
@@ -110,7 +116,7 @@ export function ProfileCardHero({
                   variant="body2Sb"
                   color="white"
                   numberOfLines={1}
-                  style={styles.titleText}
+                  style={[photoText, styles.titleText]}
                 >
                   {place}
                 </Typography>
@@ -146,7 +152,6 @@ const styles = StyleSheet.create({
   shade: { pointerEvents: 'none' },
   chips: { flexDirection: 'row', gap: 4, marginBottom: 4 },
   title: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
-  // The shade alone leaves white letters unreadable on a light photo.
-  titleText: { flexShrink: 1, textShadowColor: MirvoColor.BlackOp40, textShadowRadius: 4 },
+  titleText: { flexShrink: 1 },
   places: { flexDirection: 'row', alignItems: 'center' },
 });

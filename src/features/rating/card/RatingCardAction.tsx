@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import type { TextKey } from '@/core/i18n';
 import { Touchable } from '@/ui/components/Touchable';
 import { haptic } from '@/ui/haptics';
+import { useIsLowWindow } from '@/ui/hooks/useIsLowWindow';
 import { Icon } from '@/ui/icons/Icon';
 import type { IconName } from '@/ui/icons/iconTable';
 import { MirvoColor } from '@/ui/tokens/colors';
@@ -16,7 +17,7 @@ type RatingCardActionProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-type Button = { label: TextKey; icon: IconName; size: number; onClick?: () => void };
+type Button = { label: TextKey; icon: IconName; iconSize: number; onClick?: () => void };
 
 /** How men rate. */
 export function RatingCardAction({
@@ -27,14 +28,15 @@ export function RatingCardAction({
   containerStyle,
 }: RatingCardActionProps) {
   const { t } = useTranslation();
+  const size = useIsLowWindow() ? 64 : 80;
   const buttons: Button[] = [
-    { label: '별로예요.t', icon: 'RatingDown', size: 32, onClick: onClickDown },
-    { label: '호감이에요.t', icon: 'RatingUp', size: 32, onClick: onClickUp },
-    { label: '정말 호감이에요.t', icon: 'RatingDoubleUp', size: 36, onClick: onClickDoubleUp },
+    { label: '별로예요.t', icon: 'RatingDown', iconSize: 32, onClick: onClickDown },
+    { label: '호감이에요.t', icon: 'RatingUp', iconSize: 32, onClick: onClickUp },
+    { label: '정말 호감이에요.t', icon: 'RatingDoubleUp', iconSize: 36, onClick: onClickDoubleUp },
   ];
   return (
     <View style={[styles.row, containerStyle]}>
-      {buttons.map(({ label, icon, size, onClick }) => (
+      {buttons.map(({ label, icon, iconSize, onClick }) => (
         <Touchable
           key={label}
           label={t(label)}
@@ -43,16 +45,18 @@ export function RatingCardAction({
             haptic();
             onClick?.();
           }}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          style={({ pressed }) => [
+            styles.button,
+            { width: size, height: size, borderRadius: size / 2 },
+            pressed && styles.pressed,
+          ]}
         >
-          <Icon name={icon} size={size} />
+          <Icon name={icon} size={iconSize} />
         </Touchable>
       ))}
     </View>
   );
 }
-
-const SIZE = 80;
 
 const styles = StyleSheet.create({
   row: {
@@ -64,9 +68,6 @@ const styles = StyleSheet.create({
   button: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: SIZE,
-    height: SIZE,
-    borderRadius: SIZE / 2,
     backgroundColor: MirvoColor.White,
   },
   pressed: { opacity: 0.8 },

@@ -8,6 +8,7 @@ import { USER_PROFILE_IMAGE_ASPECT_RATIO } from '@/people/cards/personCardSizes'
 import { UserCard } from '@/people/cards/UserCard';
 import { MirvoColor } from '@/ui/tokens/colors';
 import { BasePagination } from '@/ui/components/BasePagination';
+import { useIsLowWindow } from '@/ui/hooks/useIsLowWindow';
 
 import { MatchShortFormAnswersBox } from '../boxes/MatchShortFormAnswersBox';
 import { NightAndDayMatchingCardTagBox } from '../boxes/NightAndDayMatchingCardTagBox';
@@ -48,6 +49,7 @@ export function RatingCardPage({
   const { height } = useWindowDimensions();
   // In a browser's wide window the photo and what is to be read keep to its middle.
   const column = { width: '100%', maxWidth: height * USER_PROFILE_IMAGE_ASPECT_RATIO } as const;
+  const isLow = useIsLowWindow();
   const page = ratingCardItems[currentIndex];
   const prompt = page?.prompt;
   const isFirst = currentIndex === 0;
@@ -68,7 +70,7 @@ export function RatingCardPage({
       </View>
       <Animated.View style={[StyleSheet.absoluteFill, textStyle]}>
         {touchAreas}
-        <UserCard.BottomGradientView innerStyle={[styles.foot, column]}>
+        <UserCard.BottomGradientView innerStyle={[styles.foot, isLow && styles.denseFoot, column]}>
           {isFirst && nightAndDayQnaAnswer ? (
             <NightAndDayMatchingCardTagBox nightAndDayQnaAnswer={nightAndDayQnaAnswer} />
           ) : null}
@@ -97,7 +99,7 @@ export function RatingCardPage({
           </View>
           {isFirst && (
             <UserCard.SyncQuestionTagSection
-              size="medium"
+              size={isLow ? 'small' : 'medium'}
               syncAnswers={item.syncAnswers}
               mbti={property.mbti}
               collapsible
@@ -123,7 +125,7 @@ export function RatingCardPage({
               profileShortFormAnswers={item.profileShortFormAnswers}
             />
           )}
-          <View style={styles.controls}>{controls}</View>
+          <View style={[styles.controls, isLow && styles.closeControls]}>{controls}</View>
           {currentIndex >= ratingCardItems.length - 1 && (
             <RatingCardReportButton onPress={onPressReport} />
           )}
@@ -144,6 +146,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 12,
   },
+  denseFoot: { gap: 8 },
   person: { gap: 4, pointerEvents: 'none' },
   controls: { marginTop: 8, pointerEvents: 'box-none' },
+  closeControls: { marginTop: 0 },
 });

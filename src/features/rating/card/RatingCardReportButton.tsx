@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
+import { photoText } from '@/ui/tokens/photoText';
 
 export function RatingCardReportButton({ onPress }: { onPress?: () => void }) {
   const { t } = useTranslation();
@@ -14,7 +15,7 @@ export function RatingCardReportButton({ onPress }: { onPress?: () => void }) {
       onPress={onPress}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      <Typography variant="subButtonSb" color="white-op-60">
+      <Typography variant="subButtonSb" color="white-op-60" style={photoText}>
         {label}
       </Typography>
     </Touchable>

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -11,6 +11,7 @@ import { ScreenName } from '@/core/navigation/ScreenName';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { Stack } from '@/ui/components/Stack';
 import { Typography } from '@/ui/components/Typography';
+import { useIsLowWindow } from '@/ui/hooks/useIsLowWindow';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { useProfileDraft } from '../../state/useProfileDraft';
@@ -20,14 +21,12 @@ import { TypeSelectArea } from './TypeSelectArea';
 
 const noPicks = mbtiAxes.map(() => '');
 
-/** On lower screens the last axis must be scrolled to, and its head has to show that it is there. */
-const ROOMY_HEIGHT = 720;
-
 /** Where new users who know their type say how clear it is. */
 export function MbtiTestSelect() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const isLow = useWindowDimensions().height < ROOMY_HEIGHT;
+  // The last axis must be scrolled to there, and its head has to show that it is there.
+  const isLow = useIsLowWindow();
   const { selectByCountry } = useCountry();
   const { draft, changeDraft } = useProfileDraft();
   const storedType = draft.mbtiDetail?.type.private?.[0];
