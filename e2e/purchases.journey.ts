@@ -74,12 +74,7 @@ journey('a payment is told as it is, whichever step fails', async ({ startApp })
   app.backend.controls.faults = [];
 
   // The server credits, and its answer gets lost.
-  let losses = 1;
-  await page.route(`**${creditPath}`, async (route) => {
-    if (losses-- <= 0) return route.continue();
-    await route.fetch();
-    await route.abort();
-  });
+  app.backend.controls.faults = [{ method: 'POST', path: creditPath, answerLost: true, times: 1 }];
   await packOf(app, 60).click();
   await pay(app);
   await seeToast(app, text('결제가 완료되었어요'));

@@ -4,7 +4,7 @@ import { findAccount } from './support/user';
 
 journey('buys biscuits on the web, and comes back to the store', async ({ startApp }) => {
   const account = findAccount({ market: 'KR', userState: 'active' });
-  const { page } = await startApp({ account, path: '/store' });
+  const { page, backend } = await startApp({ account, path: '/store' });
   const back = page.getByRole('button', { name: '뒤로 가기' });
 
   await page.getByRole('button', { name: '웹에서 비스킷 충전하기' }).click();
@@ -16,6 +16,12 @@ journey('buys biscuits on the web, and comes back to the store', async ({ startA
 
   await back.click();
   await pack.click();
+  // The server credits, and nobody hears of it: the same press again ends well.
+  backend.controls.faults = [
+    { method: 'POST', path: '/api/mirvo/store/v1/item', answerLost: true, times: 1 },
+  ];
+  await pay.click();
+  await shop.getByText('결제를 완료하지 못했어요. 다시 시도해 주세요.').waitFor();
   await pay.click();
   await page.waitForURL('**/store/history');
   await page.getByText('+184', { exact: true }).waitFor();

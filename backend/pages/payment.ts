@@ -141,7 +141,8 @@ export function checkoutPage(itemId: number) {
           body: JSON.stringify(receipt),
         }).catch(() => undefined);
         // A receipt that is known already was paid by a press whose answer got lost.
-        const isPaid = response?.ok || (await response?.json())?.content?.type === 'duplicate_error';
+        const answer = await response?.json().catch(() => undefined);
+        const isPaid = response?.ok || answer?.content?.type === 'duplicate_error';
         if (isPaid) window.ReactNativeWebView?.postMessage(JSON.stringify({ type: 'NAVIGATE', pathname: 'store/history', mode: 'replace' }));
         else {
           pay.disabled = false;
