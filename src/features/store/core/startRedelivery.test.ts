@@ -36,9 +36,10 @@ test('what has not arrived is asked for again, ever more seldom, until it has', 
   expect(await triesIn(24 * 3_600_000)).toBe(0);
 });
 
-test('a sale is left alone, and what it leaves open is asked for soon', async () => {
+test('a sale is left alone, and soon after it the store is asked what is left', async () => {
   const { world, redelivery, endSale, triesIn } = start();
   await triesIn(0);
+  world.isOwing = false;
   world.isSelling = true;
   redelivery.deliver();
   expect(await triesIn(60_000)).toBe(0);

@@ -23,7 +23,6 @@ export function startRedelivery({ machine, sales, onArrival }: Options) {
 
   const run = async () => {
     clearTimeout(timer);
-    timer = undefined;
     if (!isReady()) return;
     state = 'delivering';
     // Without a store there is nothing new to deliver.
@@ -32,14 +31,14 @@ export function startRedelivery({ machine, sales, onArrival }: Options) {
     state = 'idle';
     onArrival(arrived);
     failures += 1;
-    planNext();
+    if (machine.isOwing()) planNext();
   };
   const isStopped = () => state === 'stopped';
 
   const planNext = () => {
+    clearTimeout(timer);
     const pause = PAUSES_MS[failures];
-    if (timer || !pause || !isReady() || !machine.isOwing()) return;
-    timer = setTimeout(() => void run(), pause);
+    if (pause && isReady()) timer = setTimeout(() => void run(), pause);
   };
 
   const begin = () => {
@@ -47,6 +46,7 @@ export function startRedelivery({ machine, sales, onArrival }: Options) {
     void run();
   };
 
+  // Also a sale that the store has called a failure may have been paid for.
   const stopListening = sales.subscribe(() => {
     failures = 0;
     planNext();
