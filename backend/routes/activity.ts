@@ -9,7 +9,7 @@ import { origin, readQuery, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
 import { boardCategories, selectedTag, type Activity } from '../world/board';
 import { imagesOf } from '../world/profiles';
-import { areApart, connectionOf } from '../world/relations';
+import { areApartOnBoard, connectionOf } from '../world/relations';
 import type { Person } from '../world/people';
 import { day, serverTime } from '../world/time';
 import { cursor } from './boardView';
@@ -41,12 +41,13 @@ export function activityRoutes({ world }: Services) {
 
   const activity = (c: Context<SignedIn>, each: Activity): CommunityActivityRecord[] => {
     const actor = world.people.get(each.actorId);
-    if (actor === undefined || areApart(world, c.get('person'), actor)) return [];
+    if (actor === undefined || areApartOnBoard(world, c.get('person'), actor)) return [];
     const post = each.postId === undefined ? undefined : world.posts.get(each.postId);
     const like = each.likeId === undefined ? undefined : world.likes.get(each.likeId);
     const isKnown = each.type === 'read_community_like' || like?.isViewed === true;
-    const isConnected =
-      each.likeId !== undefined && connectionOf(world, c.get('person'), actor) !== undefined;
+    const connection = connectionOf(world, c.get('person'), actor);
+    // Who has become a friend elsewhere is still nobody here.
+    const isConnected = each.likeId !== undefined && connection?.likeIds.includes(each.likeId);
     return [
       {
         id: each.id,

@@ -10,7 +10,6 @@ import { readBody, readId, readQuery, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
 import {
   boardCategories,
-  canRequest,
   findCategory,
   selectedTag,
   voteOf,
@@ -19,7 +18,7 @@ import {
   type Vote,
 } from '../world/board';
 import { writeComment } from '../world/boardDeeds';
-import { isHiddenOnBoard } from '../world/relations';
+import { canRequest, isHiddenOnBoard } from '../world/relations';
 import { serverTime } from '../world/time';
 import { createBoardView, cursor } from './boardView';
 

@@ -9,7 +9,7 @@ import { boardCategories, selectedTag } from '../world/board';
 import { openRequest, postOf } from '../world/boardDeeds';
 import type { Person } from '../world/people';
 import { imagesOf } from '../world/profiles';
-import { areApart, requestLife, type Like } from '../world/relations';
+import { areApart, areApartOnBoard, isFromBoard, requestLife, type Like } from '../world/relations';
 import { serverTime } from '../world/time';
 import type { World } from '../world/world';
 import { cursor } from './boardView';
@@ -20,7 +20,8 @@ export const receivedRequests = (world: World, person: Person) =>
     .filter(
       (like) =>
         like.targetUserId === person.id &&
-        like.path === 'community' &&
+        isFromBoard(like) &&
+        !like.hiddenFrom.includes(person.id) &&
         like.at + requestLife > world.now(),
     )
     .reverse();
@@ -32,7 +33,7 @@ export function friendRequestRoutes({ world }: Services) {
   const likeRecord = (c: Context<SignedIn>, like: Like): CommunityLikeRecord[] => {
     const person = c.get('person');
     const other = world.people.get(like.userId === person.id ? like.targetUserId : like.userId);
-    if (other === undefined || areApart(world, person, other)) return [];
+    if (other === undefined || areApartOnBoard(world, person, other)) return [];
     const post = postOf(world, like.source);
     return [
       {
@@ -83,7 +84,7 @@ export function friendRequestRoutes({ world }: Services) {
       .filter(
         (like) =>
           like.userId === id &&
-          like.path === 'community' &&
+          isFromBoard(like) &&
           (status === undefined || (status === 'confirmed') === (like.isViewed ?? false)),
       )
       .reverse();
@@ -94,7 +95,8 @@ export function friendRequestRoutes({ world }: Services) {
     const person = c.get('person');
     const like = world.likes.get(readId(c, 'likeId'));
     const sender = like?.targetUserId === person.id ? world.people.get(like.userId) : undefined;
-    if (like === undefined || sender === undefined) throw notFound();
+    if (like === undefined || sender === undefined || areApart(world, person, sender))
+      throw notFound();
     openRequest(world, like);
     return c.json({ data: { profileId: sender.profileId } });
   });

@@ -8,7 +8,7 @@ import type {
 import { invalidRequest, notFound } from '../refusal';
 import { origin, readBody, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
-import { currentDeck, freshCandidates, ratingRound } from '../world/decks';
+import { currentDeck, freshCandidates, ratingRound, waitingCards } from '../world/decks';
 import { canMeet } from '../world/matching';
 import type { Person } from '../world/people';
 import { userData } from '../world/profiles';
@@ -124,7 +124,7 @@ export function matchRoutes({ world }: Services) {
       return c.json({ data: { cards } satisfies RatingCards });
     }
     if (person.gender === 'F') {
-      const people = freshCandidates(world, person).slice(0, womensCards);
+      const people = waitingCards(world, person, womensCards);
       if (people.length === 0) throw notFound();
       const cards = ratingCards(
         c,

@@ -6,6 +6,7 @@ import type {
 import { notFound } from '../refusal';
 import { readId, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
+import { isFromBoard } from '../world/relations';
 import { messageReasons } from '../world/seed/reasons';
 
 export function notificationRoutes({ world }: Services) {
@@ -16,7 +17,7 @@ export function notificationRoutes({ world }: Services) {
     const isNew = ({ targetUserId, at }: { targetUserId: number; at: number }) =>
       targetUserId === id && at > stationSeenAt;
     // Requests from the board have a badge there.
-    const likes = world.likes.filter((like) => isNew(like) && like.path !== 'community');
+    const likes = world.likes.filter((like) => isNew(like) && !isFromBoard(like));
     const ups = world.ratings.filter((rating) => isNew(rating) && rating.type === 'up');
     return c.json({
       data: { likeFromCount: likes.length, ratedUpCount: ups.length } satisfies ServerBadgeCounts,

@@ -8,9 +8,9 @@ import type {
 import { Refusal, notFound, tooManyAttempts } from '../refusal';
 import { origin, queryNumber, readBody, readQuery, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
-import { canRequest, voteOf, votesFor } from '../world/board';
+import { voteOf, votesFor } from '../world/board';
 import { castVote, writePost } from '../world/boardDeeds';
-import { isHiddenOnBoard } from '../world/relations';
+import { canRequest, isHiddenOnBoard } from '../world/relations';
 import { hour } from '../world/time';
 import { bestVotes, createBoardView, cursor } from './boardView';
 

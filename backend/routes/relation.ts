@@ -12,7 +12,15 @@ import { readBody, readId, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
 import { requestFriend } from '../world/boardDeeds';
 import { checkRound, ratingsPerPoint } from '../world/decks';
-import { acceptLike, checkLike, isUnlocked, rate, sendLike, viewProfile } from '../world/relations';
+import {
+  acceptLike,
+  checkLike,
+  isFromBoard,
+  isUnlocked,
+  rate,
+  sendLike,
+  viewProfile,
+} from '../world/relations';
 import { charge, credit } from '../world/wallet';
 import { shownPerson } from '../world/world';
 
@@ -48,24 +56,24 @@ export function relationRoutes({ world }: Services) {
     const body = await readBody(c, like);
     const person = c.get('person');
     const target = shownPerson(world, readId(c, 'targetProfileId'));
+    const path = body.path ?? 'etc';
     // People in review read the board, but meet nobody there yet.
-    if (body.path === 'community' && person.userState === 'review')
+    if (isFromBoard({ path }) && person.userState === 'review')
       throw new Refusal(400, 'user_state_invalid_error');
-    checkLike(world, person, target, body.category);
+    checkLike(world, person, target, { category: body.category, path });
     charge(world, person, body.category === 'like' ? 'send_like' : 'send_special_like');
     const source =
       body.sourceType && body.sourceId
         ? { type: body.sourceType, id: Number(body.sourceId) }
         : undefined;
     const details = { category: body.category, message: body.message ?? undefined, source };
-    const sent =
-      body.path === 'community'
-        ? requestFriend(world, person, target, details)
-        : sendLike(world, person, target, {
-            ...details,
-            path: body.path ?? 'etc',
-            tags: body.tags ?? [],
-          });
+    const sent = isFromBoard({ path })
+      ? requestFriend(world, person, target, details)
+      : sendLike(world, person, target, {
+          ...details,
+          path,
+          tags: body.tags ?? [],
+        });
     return c.json({
       data: {
         id: sent.id,

@@ -10,6 +10,8 @@ import { userData } from '../world/profiles';
 import {
   areApart,
   connectionOf,
+  hasLiked,
+  isFromBoard,
   isUnlocked,
   requestLife,
   type Like,
@@ -59,7 +61,7 @@ export function stationRoutes({ world }: Services) {
   /** Requests from the board stay there, where their sender is not known by face. */
   const likesOf = (person: Person, side: Side) => {
     const likes = listed(world.likes, person, side).filter(
-      ({ deed }) => deed.at + requestLife > world.now() && deed.path !== 'community',
+      ({ deed }) => deed.at + requestLife > world.now() && !isFromBoard(deed),
     );
     const isSpark = ({ deed }: { deed: Like }) => deed.category === 'special_like';
     return side === 'received'
@@ -69,10 +71,7 @@ export function stationRoutes({ world }: Services) {
 
   /** Whom somebody has liked is no longer offered among the ratings and visits. */
   const withoutLiked = <Item extends { other: Person }>(person: Person, items: Item[]) =>
-    items.filter(
-      ({ other }) =>
-        !world.likes.find((like) => like.userId === person.id && like.targetUserId === other.id),
-    );
+    items.filter(({ other }) => !hasLiked(world, person, other));
 
   const upsOf = (person: Person, side: Side) =>
     withoutLiked(

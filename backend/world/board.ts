@@ -1,7 +1,6 @@
 import type { CommunityPostType, CommunityVoteType } from '../../src/core/api/records/community';
 import type { FeatureBan, Person } from './people';
 import { Refusal } from '../refusal';
-import { connectionOf } from './relations';
 import { boardNames } from './seed/board/names';
 import { profileResources } from './seed/resource';
 import type { Row } from './table';
@@ -147,11 +146,3 @@ export function notify(world: World, activity: Omit<Activity, 'id' | 'at' | 'isR
   if (activity.userId !== activity.actorId)
     world.activities.add({ ...activity, at: world.now(), isRead: false });
 }
-
-/** Whether a friend request to the person behind a post, a comment or a vote is still possible. */
-export const canRequest = (world: World, person: Person, author: Person) =>
-  person.id !== author.id &&
-  !connectionOf(world, person, author) &&
-  !world.likes.find(
-    ({ userId, targetUserId }) => userId === person.id && targetUserId === author.id,
-  );

@@ -84,7 +84,7 @@ export function requestFriend(
   details: Pick<Like, 'category' | 'message' | 'source'>,
 ): Like | Connection {
   const sent = sendLike(world, sender, target, { ...details, path: 'community', tags: [] });
-  if ('channelUrl' in sent) return sent;
+  if ('channelUrl' in sent || sent.hiddenFrom.includes(target.id)) return sent;
   notify(world, {
     userId: target.id,
     actorId: sender.id,

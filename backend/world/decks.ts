@@ -1,6 +1,7 @@
 import { tooManyAttempts } from '../refusal';
 import { candidatesFor, preferredFirst } from './matching';
 import type { Person } from './people';
+import { openLikes } from './relations';
 import type { Row } from './table';
 import { day, hour, minute, second } from './time';
 import type { World } from './world';
@@ -34,11 +35,8 @@ function lastDrop(now: number): number {
 
 const touchedBy = (world: World, person: Person) => {
   const touched = new Set<number>();
-  const deeds = [world.likes, world.ratings, world.passes];
-  for (const table of deeds) {
-    for (const { userId, targetUserId } of table.all())
-      if (userId === person.id) touched.add(targetUserId);
-  }
+  const deeds = [openLikes(world), world.ratings.all(), world.passes.all()].flat();
+  for (const { userId, targetUserId } of deeds) if (userId === person.id) touched.add(targetUserId);
   return (other: Person) => touched.has(other.id);
 };
 
@@ -97,6 +95,18 @@ export function ratingRound(
       .slice(0, limits.maxCardCount)
       .map(({ id }) => id),
   });
+}
+
+/** A woman's cards: they wait until she has dealt with them, and new ones come behind them. */
+export function waitingCards(world: World, person: Person, count: number): Person[] {
+  const round =
+    world.ratingRounds.find(({ userId }) => userId === person.id) ??
+    world.ratingRounds.add({ userId: person.id, startsAt: world.now(), userIds: [] });
+  const fresh = freshCandidates(world, person);
+  const waiting = round.userIds.flatMap((id) => fresh.find((other) => other.id === id) ?? []);
+  const people = [...new Set([...waiting, ...fresh])].slice(0, count);
+  round.userIds = people.map(({ id }) => id);
+  return people;
 }
 
 /** Ratings that earn one free biscuit. */

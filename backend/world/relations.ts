@@ -1,4 +1,4 @@
-import type { LikeCategory, RelationRecord } from '../../src/core/api/records/person';
+import type { LikeCategory, LikeEntry, RelationRecord } from '../../src/core/api/records/person';
 import { endConnection, entryText, leaveRoom, newRoom, post, type Room } from '../chat/rooms';
 import { Refusal, alreadyDone, notFound } from '../refusal';
 import type { Person } from './people';
@@ -53,6 +53,8 @@ export interface Connection extends Row {
   userIds: readonly [number, number];
   channelUrl: string;
   like: { userId: number; category: LikeCategory; path: string; message?: string };
+  /** The requests that it has answered. */
+  likeIds: readonly number[];
   at: number;
   expiresAt: number;
   openedBy?: number;
@@ -70,15 +72,29 @@ export interface Connection extends Row {
 /** How long a friend request can be accepted, and how long a new friend waits for the first word. */
 export const requestLife = 7 * day;
 
-const isBetween = (one: Person, other: Person) => (deed: Deed) =>
+export const isBetween = (one: Person, other: Person) => (deed: Deed) =>
   (deed.userId === one.id && deed.targetUserId === other.id) ||
   (deed.userId === other.id && deed.targetUserId === one.id);
 
 const isFrom = (one: Person, other: Person) => (deed: Deed) =>
   deed.userId === one.id && deed.targetUserId === other.id;
 
+/** Requests from the board carry this path. */
+const boardPath = 'community';
+
+export const isFromBoard = ({ path }: Pick<Like, 'path'>) => path === boardPath;
+
+/**
+ * Whether nobody may know whom a request is from, or to whom it went: it was made on the board, and its
+ * receiver hasn't agreed yet to show their face. Outside the board, it is as if it didn't exist.
+ */
+export const isAnonymous = (like: Like) => isFromBoard(like) && !like.isViewed;
+
+/** The requests between people who know whom they have asked. */
+export const openLikes = (world: World): Like[] => world.likes.filter((like) => !isAnonymous(like));
+
 export const hasLiked = (world: World, person: Person, other: Person) =>
-  world.likes.find(isFrom(person, other)) !== undefined;
+  world.likes.find((like) => !isAnonymous(like) && isFrom(person, other)(like)) !== undefined;
 
 /** Every chat that two people have had, the present one last. */
 const connectionsOf = (world: World, one: Person, other: Person) =>
@@ -96,21 +112,42 @@ export function areApart(world: World, one: Person, other: Person): boolean {
   );
 }
 
+/** Whether a request from the board has shown two people who the other one is there. */
+const haveMetOnBoard = (world: World, one: Person, other: Person) =>
+  openLikes(world).some((like) => isFromBoard(like) && isBetween(one, other)(like)) ||
+  connectionsOf(world, one, other).some(({ like }) => isFromBoard(like));
+
+/**
+ * Whether two people must not meet on the board either. Before they have shown their faces there, a block
+ * changes nothing: whose posts vanished with it would be known.
+ */
+export const areApartOnBoard = (world: World, one: Person, other: Person) =>
+  areApart(world, one, other) && haveMetOnBoard(world, one, other);
+
 /** Whether the reader must not see what the author writes on the board. */
 export const isHiddenOnBoard = (world: World, reader: Person, author: Person) =>
-  areApart(world, reader, author) || world.hidings.find(isFrom(reader, author)) !== undefined;
+  areApartOnBoard(world, reader, author) ||
+  world.hidings.find(isFrom(reader, author)) !== undefined;
 
-/** How the viewer and another person stand, with the likes and ratings of both directions. */
-export function relationOf(world: World, viewer: Person, other: Person): RelationRecord {
-  const profileId = (userId: number) => (userId === viewer.id ? viewer.profileId : other.profileId);
-  const isListed = (deed: ListedDeed) =>
-    isBetween(viewer, other)(deed) && !deed.hiddenFrom.includes(viewer.id);
-  const likes = world.likes.filter(isListed);
-  const ratings = world.ratings.filter(isListed);
-  const connection = connectionOf(world, viewer, other);
-  const lastConnection = connection ?? connectionsOf(world, viewer, other).at(-1);
-  const data: RelationRecord['data'] = {
-    likes: likes.map((like) => ({
+/**
+ * Whether a friend request to the person behind a post, a comment or a vote is still possible. What the two
+ * are to each other elsewhere plays no part: it would tell who the person is.
+ */
+export const canRequest = (world: World, person: Person, author: Person) =>
+  person.id !== author.id &&
+  !world.likes.find((like) => isFromBoard(like) && isFrom(person, author)(like)) &&
+  !(connectionOf(world, person, author) && haveMetOnBoard(world, person, author));
+
+const profileIdIn =
+  (viewer: Person, other: Person) =>
+  (userId: number): number =>
+    userId === viewer.id ? viewer.profileId : other.profileId;
+
+const likeEntry =
+  (viewer: Person, other: Person) =>
+  (like: Like): LikeEntry => {
+    const profileId = profileIdIn(viewer, other);
+    return {
       id: like.id,
       userId: like.userId,
       profileId: profileId(like.userId),
@@ -122,8 +159,21 @@ export function relationOf(world: World, viewer: Person, other: Person): Relatio
       isRead: like.isRead,
       updatedAt: serverTime(like.at),
       // Only requests from the board wait for their receiver to have a look.
-      ...(like.source && { property: { isViewed: like.isViewed ?? false } }),
-    })),
+      ...(isFromBoard(like) && { property: { isViewed: like.isViewed ?? false } }),
+    };
+  };
+
+/** How the viewer and another person stand, with the likes and ratings of both directions. */
+export function relationOf(world: World, viewer: Person, other: Person): RelationRecord {
+  const profileId = profileIdIn(viewer, other);
+  const isListed = (deed: ListedDeed) =>
+    isBetween(viewer, other)(deed) && !deed.hiddenFrom.includes(viewer.id);
+  const likes = openLikes(world).filter(isListed);
+  const ratings = world.ratings.filter(isListed);
+  const connection = connectionOf(world, viewer, other);
+  const lastConnection = connection ?? connectionsOf(world, viewer, other).at(-1);
+  const data: RelationRecord['data'] = {
+    likes: likes.map(likeEntry(viewer, other)),
     ratings: ratings.map((rating) => ({
       id: rating.id,
       type: rating.type,
@@ -144,7 +194,7 @@ export function relationOf(world: World, viewer: Person, other: Person): Relatio
   };
 
   if (connection) return { relation: 'connection', data };
-  const like = likes.find(({ userId }) => userId === viewer.id) ?? likes[0];
+  const like = likes.find(({ userId }) => userId === other.id) ?? likes[0];
   if (like) {
     const direction = like.userId === viewer.id ? 'send' : 'receive';
     return { relation: 'like', subRelation: `${direction}_${like.category}`, data };
@@ -163,18 +213,32 @@ export function relationOf(world: World, viewer: Person, other: Person): Relatio
   return { relation: 'not_related', data };
 }
 
-type Beginning = Pick<Like, 'userId' | 'targetUserId' | 'category' | 'path' | 'message'>;
+/**
+ * The same for the other one's card, which tells by the viewer's own anonymous request that there can be no
+ * second one.
+ */
+export function relationOnCard(world: World, viewer: Person, other: Person): RelationRecord {
+  const record = relationOf(world, viewer, other);
+  const request = world.likes.find((like) => isAnonymous(like) && isFrom(viewer, other)(like));
+  if (!request || record.relation === 'connection' || hasLiked(world, viewer, other)) return record;
+  const likes = [...(record.data?.likes ?? []), likeEntry(viewer, other)(request)];
+  return { ...record, data: { ...record.data, likes } };
+}
+
+type Beginning = Pick<Like, 'userId' | 'targetUserId' | 'category' | 'path' | 'message'> &
+  Partial<Pick<Connection, 'likeIds'>>;
 
 /** Makes two people friends and gives them a chat. */
 export function beginConnection(
   world: World,
-  { userId, targetUserId, category, path, message }: Beginning,
+  { userId, targetUserId, category, path, message, likeIds = [] }: Beginning,
   at = world.now(),
 ): Connection {
   const connection = world.connections.add({
     userIds: [userId, targetUserId],
     channelUrl: `mirvo_connection_${world.connections.nextId}`,
     like: { userId, category, path, message },
+    likeIds,
     at,
     expiresAt: at + requestLife,
     isRewarded: false,
@@ -185,25 +249,35 @@ export function beginConnection(
   return connection;
 }
 
-function connect(world: World, like: Like): Connection {
-  world.likes.remove(like.id);
-  return beginConnection(world, like);
+/** Answers all requests of the two that they know of. Those that are still anonymous stay on the board. */
+function connect(world: World, like: Like, sender: Person, receiver: Person): Connection {
+  const answered = openLikes(world).filter(isBetween(sender, receiver));
+  for (const { id } of answered) world.likes.remove(id);
+  return beginConnection(world, { ...like, likeIds: answered.map(({ id }) => id) });
 }
+
+type NewLike = Pick<Like, 'category' | 'path' | 'message' | 'tags' | 'source'>;
 
 /** Refuses what a person cannot send to another one; call it before anything is charged. */
 export function checkLike(
   world: World,
   sender: Person,
   target: Person,
-  category: LikeCategory,
+  { category, path }: Pick<NewLike, 'category' | 'path'>,
 ): void {
-  if (sender.id === target.id || areApart(world, sender, target)) throw notFound();
-  const sent = world.likes.find(isFrom(sender, target));
+  if (sender.id === target.id) throw notFound();
+  if (isFromBoard({ path })) {
+    if (areApartOnBoard(world, sender, target)) throw notFound();
+    if (!canRequest(world, sender, target)) throw alreadyDone();
+    return;
+  }
+  if (areApart(world, sender, target)) throw notFound();
+  if (connectionOf(world, sender, target)) throw alreadyDone();
+  const sent = openLikes(world).find(isFrom(sender, target));
   const isUpgrade = sent?.category === 'like' && category === 'special_like';
-  if (connectionOf(world, sender, target) || (sent && !isUpgrade)) throw alreadyDone();
+  // Who has asked on the board has asked, and would else betray it by asking again.
+  if (!isUpgrade && world.likes.find(isFrom(sender, target))) throw alreadyDone();
 }
-
-type NewLike = Pick<Like, 'category' | 'path' | 'message' | 'tags' | 'source'>;
 
 /** Sends a like; a spark after a like takes its place, and a like in return connects the two. */
 export function sendLike(
@@ -212,33 +286,37 @@ export function sendLike(
   target: Person,
   details: NewLike,
 ): Like | Connection {
-  checkLike(world, sender, target, details.category);
-  const sent = world.likes.find(isFrom(sender, target));
+  checkLike(world, sender, target, details);
+  const isOnBoard = isFromBoard(details);
+  const known = openLikes(world).filter((like) => !isOnBoard || isFromBoard(like));
+  const received = known.find(isFrom(target, sender));
+  if (received) return connect(world, received, sender, target);
+  const sent = known.find(isFrom(sender, target));
   if (sent) world.likes.remove(sent.id);
-  const received = world.likes.find(isFrom(target, sender));
-  if (received) return connect(world, received);
   return world.likes.add({
     ...details,
     userId: sender.id,
     targetUserId: target.id,
     at: world.now(),
     isRead: false,
-    hiddenFrom: [],
+    // Nobody is told that somebody anonymous has blocked them; the request just never gets an answer.
+    hiddenFrom: areApart(world, sender, target) ? [target.id] : [],
   });
 }
 
 /** Opening a profile counts as having read what came from it. */
 export function markAsRead(world: World, viewer: Person, sender: Person): void {
-  for (const table of [world.likes, world.ratings]) {
-    for (const deed of table.all()) if (isFrom(sender, viewer)(deed)) deed.isRead = true;
-  }
+  for (const deed of [...openLikes(world), ...world.ratings.all()])
+    if (isFrom(sender, viewer)(deed)) deed.isRead = true;
 }
 
 export function acceptLike(world: World, person: Person, sender: Person): Connection {
   if (connectionOf(world, person, sender)) throw alreadyDone();
-  const like = world.likes.find(isFrom(sender, person));
-  if (like === undefined || like.at + requestLife <= world.now()) throw notFound();
-  return connect(world, like);
+  const like = openLikes(world).find(
+    (each) => isFrom(sender, person)(each) && each.at + requestLife > world.now(),
+  );
+  if (like === undefined) throw notFound();
+  return connect(world, like, sender, person);
 }
 
 export function rate(

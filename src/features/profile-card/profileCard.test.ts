@@ -117,22 +117,25 @@ test('a like that was sent from another device closes the card, without a second
 test('nothing is sent while a request from the board waits to be looked at', async () => {
   const { show, settle, hooks, server, person, other, toasts, shown } = await openCard();
   await show(() =>
-    sendLike(server.world, person, other, { ...liked, tags: [], source: { type: 'post', id: 1 } }),
+    sendLike(server.world, person, other, { ...liked, tags: [], path: 'community' }),
   );
   await settle(() => hooks().actions.handleSendLike({ isSpecialLike: true }));
   expect(toasts()).toEqual(['상대에게 스파크 신청할 수 없어요']);
   expect(shown).toEqual([]);
 });
 
-test('a refused like leaves the card open', async () => {
-  const { show, settle, hooks, willPress, server, toasts } = await openCard();
-  await show();
-  server.controls.faults = [{ path: '/api/mirvo/relation/v1/like', status: 500 }];
-  willPress(sendsLike);
-  await settle(() => hooks().actions.handleSendLike({ isSpecialLike: false }));
-  expect(toasts()).toEqual(['일시적인 오류가 발생했어요']);
-  expect(router.back).not.toHaveBeenCalled();
-});
+test.each([undefined, 'user_state_invalid_error'])(
+  'a like refused with %s leaves the card open',
+  async (type) => {
+    const { show, settle, hooks, willPress, server, toasts } = await openCard();
+    await show();
+    server.controls.faults = [{ path: '/api/mirvo/relation/v1/like', status: 500, type }];
+    willPress(sendsLike);
+    await settle(() => hooks().actions.handleSendLike({ isSpecialLike: false }));
+    expect(toasts()).toEqual(['일시적인 오류가 발생했어요']);
+    expect(router.back).not.toHaveBeenCalled();
+  },
+);
 
 test('an accepted like connects the two, leaves the list and goes one step back', async () => {
   const card = await openCard({ from: 'station-receive-like' });

@@ -4,6 +4,8 @@ import type { PeopleListName } from '../lists/listsOfPeople';
 
 export type Deed =
   | 'like'
+  /** Asks somebody of the board, whose face the user doesn't know. */
+  | 'ask-on-board'
   /** A like that was sent becomes a spark. */
   | 'raise-like'
   | 'accept-like'
@@ -51,6 +53,8 @@ const asked = remove(...suggestions, ...receivedUps, ...sentUps);
 
 export const deedEffects: Record<Deed, DeedEffects> = {
   like: { changes: asked, reloads: [...sentLikes, ...visitors, 'CommunitySentLikes'] },
+  // Whoever vanished from another list would be the one who was asked.
+  'ask-on-board': { changes: {}, reloads: ['CommunitySentLikes'] },
   'raise-like': { changes: { ...asked, ...everywhere(sentLikes, 'markSpark') } },
   'accept-like': {
     changes: remove(

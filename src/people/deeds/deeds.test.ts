@@ -202,6 +202,19 @@ const cases: Case[] = [
     enters: sentLikes,
   },
   {
+    deed: 'ask-on-board',
+    act: ({ apiClient, profileId }) =>
+      apiClient.relation.postLikeSend({
+        targetProfileId: profileId,
+        category: 'like',
+        path: 'community',
+        tags: null,
+      }),
+    leaves: [],
+    // There under another name, which nothing done to her face may find.
+    enters: [],
+  },
+  {
     deed: 'raise-like',
     between: { iLikeHer: true },
     act: (meeting) => like(meeting, 'special_like'),

@@ -32,14 +32,14 @@ export function useLikes() {
   const tellRefusal = useTellRefusal();
 
   const perform =
-    (send: typeof sendLike, deed: 'like' | 'raise-like') =>
+    (send: typeof sendLike, deed: 'like' | 'raise-like' | 'ask-on-board') =>
     async ({ event, slidesOutOf, ...request }: Like): Promise<boolean> => {
       let likeResponse: LikeResponse | undefined;
       try {
         likeResponse = await send(request);
       } catch (error) {
         if (!isAlreadyDoneError(error)) {
-          tellRefusal(error);
+          tellRefusal(error, { isOnBoard: deed === 'ask-on-board' });
           return false;
         }
       }
@@ -59,6 +59,8 @@ export function useLikes() {
   return {
     like: perform(sendLike, 'like'),
     spark: perform(sendSpecialLike, 'like'),
+    /** Asks somebody whose face the user doesn't know. Only the board shows it. */
+    askOnBoard: perform(sendLike, 'ask-on-board'),
     /** Makes a spark of a like that was sent before. */
     raiseToSpark: perform(sendSpecialLike, 'raise-like'),
   };

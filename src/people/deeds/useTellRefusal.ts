@@ -10,9 +10,9 @@ export function useTellRefusal() {
   const { t } = useTranslation();
   const { open: openToast } = useTagNotification();
 
-  return (error: unknown): void => {
+  return (error: unknown, { isOnBoard = false } = {}): void => {
     if (!(error instanceof ApiError) || isPointNotEnoughError(error)) return;
-    if (getErrorType(error) === 'user_state_invalid_error') {
+    if (isOnBoard && getErrorType(error) === 'user_state_invalid_error') {
       const message = t('회원님은 아직 익명커뮤니티를 이용할 수 없습니다.t');
       openToast({ type: 'warn', message });
       return;

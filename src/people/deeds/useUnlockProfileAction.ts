@@ -38,8 +38,14 @@ export type PaidUnlock = {
 
 type UnlockEvent = { context: string; profile: EventProfile };
 
-const logProfileUnlock = ({ context, profile }: UnlockEvent) =>
-  userEvent.log('unlock_profile', { context, ...createProfileEventProperties(profile) });
+const logProfileUnlock = ({
+  context,
+  profile: { userId, age, attractiveScore, gender, distance },
+}: UnlockEvent) =>
+  userEvent.log('unlock_profile', {
+    context,
+    ...createProfileEventProperties({ userId, age, attractiveScore, gender, distance }),
+  });
 
 /** Opens profiles that lists show only in part. Every failure means that the profile stays locked. */
 export function useUnlockProfileAction(options?: Options) {

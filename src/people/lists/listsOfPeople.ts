@@ -111,11 +111,12 @@ const ratingDeck = createPeopleList<{ waiting: readonly RatingEntry[] }, RatingE
   editPages: (deck, edit) => ({ ...deck, waiting: edit([...deck.waiting], 0) }),
 });
 
+/** Until the receiver has opened the sender's profile, nothing done to a face may find its request here. */
 const communityRequests = createPeopleList<
   InfiniteData<ApiBody<CommunityPage<CommunityLikeRecord>>>,
   CommunityLikeRecord
 >({
-  profileIdOf: ({ profileId }) => profileId,
+  profileIdOf: ({ profileId, isViewed }) => (isViewed ? profileId : undefined),
   editPages: (list, edit) => ({
     ...list,
     pages: list.pages.map((page, index) => {

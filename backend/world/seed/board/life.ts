@@ -5,6 +5,7 @@ import { isShown } from '../../matching';
 import type { Person } from '../../people';
 import { toE164 } from '../../phone';
 import { createRandom, type Random } from '../../random';
+import { isFromBoard } from '../../relations';
 import { day, hour } from '../../time';
 import { personByPhone, type World } from '../../world';
 import { requestStories } from './requests';
@@ -91,7 +92,7 @@ function* tellVisit(world: World, { id }: Person): Story {
   yield world.now() - lastVisit;
   for (const news of world.activities.filter(({ userId }) => userId === id)) news.isRead = true;
   for (const like of world.likes.filter(({ targetUserId }) => targetUserId === id))
-    if (like.path === 'community') like.isRead = true;
+    if (isFromBoard(like)) like.isRead = true;
 }
 
 /**

@@ -1,8 +1,7 @@
-import { canRequest } from '../../board';
 import { openRequest, requestFriend } from '../../boardDeeds';
 import type { Person } from '../../people';
 import { createRandom, type Random } from '../../random';
-import { acceptLike, relationOf, type Like } from '../../relations';
+import { acceptLike, connectionOf, isBetween, relationOf, type Like } from '../../relations';
 import { day, hour, minute } from '../../time';
 import type { World } from '../../world';
 import type { Story } from './story';
@@ -65,9 +64,9 @@ function* tellRequest(
   yield at;
   // Whom a user has asked leaves the lists of the station, which are to stay full.
   const isFree = (other: Person) =>
-    from === 'regular'
-      ? relationOf(world, regular, other).relation === 'not_related'
-      : canRequest(world, other, regular) && canRequest(world, regular, other);
+    !connectionOf(world, regular, other) &&
+    !world.likes.find(isBetween(regular, other)) &&
+    (from === 'crowd' || relationOf(world, regular, other).relation === 'not_related');
   const strangers = crowd.filter(
     (other) =>
       regular.preference.genders.includes(other.gender) &&

@@ -24,6 +24,9 @@ const path = '/api/mirvo/user/v1';
 
 export const getProfileData = (client: HttpCalls) => ({
   getProfile: (profileId: number) => client.get<UserProfileBody>(`${path}/profile/${profileId}`),
+  /** Of somebody on the board, whom the user doesn't get to see: it doesn't count as a look at the profile. */
+  getHiddenProfile: (profileId: number) =>
+    client.get<UserProfileBody>(`${path}/profile/${profileId}?path=community`),
   getProfileMe: () => client.get<MyProfileBody>(`${path}/profile/me`, { core: myProfileCore }),
   postProfile: (body: ProfileCreation) =>
     client.post<ApiBody<{ id: number }>>('api/mirvo/user/v1/profile', body, {

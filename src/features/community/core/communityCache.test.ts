@@ -127,18 +127,18 @@ test('who was asked to be friends can’t be asked again, except under another n
     list(page({ ...person(1, '여우'), children: [asked(2)] })),
   );
   expect(read('CommunityPostVoters', { postId: POST })).toEqual(list(page(asked(3))));
-  // Only a request from a comment reaches what belongs to that comment.
+  // The replies that don't stand below their comment are in a list of their own.
+  expect(read('CommunityCommentReplies', { postId: POST, commentId: 1 })).toEqual({
+    items: [asked(2)],
+  });
+  // Only a request from a comment reaches who voted for that comment.
   expect(read('CommunityCommentVoters', { postId: POST, commentId: 1 })).toEqual(
     list(page(person(4))),
   );
   actions.updateVoterCanSendLikeInCache({ ...target, commentId: 1 });
-  actions.updateCommentCanSendLikeInCache({ ...target, commentId: 1 });
   expect(read('CommunityCommentVoters', { postId: POST, commentId: 1 })).toEqual(
     list(page(asked(4))),
   );
-  expect(read('CommunityCommentReplies', { postId: POST, commentId: 1 })).toEqual({
-    items: [asked(2)],
-  });
 });
 
 test.each<[CommunityVoteType | null, CommunityVoteType, CommunityVoteType | null, number, number]>([

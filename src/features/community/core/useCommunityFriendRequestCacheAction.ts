@@ -36,11 +36,10 @@ export const createFriendRequestCacheActions = (queryClient: QueryClient) => ({
     );
   },
 
-  updateCommentCanSendLikeInCache({ commentId, ...target }: CommentTarget) {
+  updateCommentCanSendLikeInCache(target: FriendRequestTarget) {
     const { postId } = target;
     patchCommentList(queryClient, { postId }, closeRequestsTo(target));
-    if (commentId === undefined) return;
-    patchReplies(queryClient, { postId, commentId }, closeRequestsTo(target));
+    patchReplies(queryClient, { postId }, closeRequestsTo(target));
   },
 
   updateVoterCanSendLikeInCache({ commentId, ...target }: CommentTarget) {

@@ -68,7 +68,7 @@ async function openPost() {
     const [top] = hooks().comments.commentList.data;
     return [hooks().post, top, top?.children?.[0]].map((each) => each?.canSendLike);
   };
-  return { ...station, world, author, postId, comment, ask, canAsk };
+  return { ...station, server, world, author, postId, comment, ask, canAsk };
 }
 
 test('a friend request from a comment reaches its author, who can then not be asked again', async () => {
@@ -84,6 +84,16 @@ test('a friend request from a comment reaches its author, who can then not be as
   });
   const sent = { source: 'community', content: 'mild_hangout', is_special: false };
   expect(log).toHaveBeenCalledWith('send_like', expect.objectContaining(sent), expect.anything());
+});
+
+test('who may not ask anybody on the board yet is told so', async () => {
+  const { willPress, ask, canAsk, server, toasts } = await openPost();
+  const path = '/api/mirvo/relation/v1/like';
+  server.controls.faults = [{ path, status: 400, type: 'user_state_invalid_error' }];
+  willPress({ sheet: 'openSendLike', action: 'send-like' });
+  await ask();
+  expect(toasts()).toEqual(['회원님은 아직 익명커뮤니티를 이용할 수 없습니다']);
+  expect(canAsk()).toEqual([true, true, true]);
 });
 
 test('a request that the user leaves changes nothing and says nothing', async () => {

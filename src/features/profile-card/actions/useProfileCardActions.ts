@@ -32,7 +32,7 @@ export function useProfileCardActions({ detail, params }: Card) {
   const handleSendLike = async ({ isSpecialLike }: { isSpecialLike: boolean }): Promise<void> => {
     if (!detail?.userData) return;
     const { profileId, userId, nickname, firstImage, relation, userData } = detail;
-    if (hasPendingLike(relation?.data?.likes, myUserId)) {
+    if (hasPendingLike(userData.relation?.data?.likes, myUserId)) {
       const message = isSpecialLike
         ? t('상대에게 스파크 신청할 수 없어요.t')
         : t('상대에게 친구 신청할 수 없어요.t');

@@ -21,6 +21,8 @@ import {
 } from '@/core/profile/habitOptions';
 import type { MyProfile, PersonalityTestEntry, UserProfile } from '@/core/session';
 
+import { withoutAnonymousRequests } from '../relation/withoutAnonymousRequests';
+
 export type ProfileInfoKey =
   'company' | 'job' | 'education' | 'height' | 'religion' | 'drinking' | 'smoking';
 
@@ -49,6 +51,7 @@ export type ProfileCardDetail = Pick<
     info: ProfileInfo[];
     /** Absent on one's own card. */
     userData?: UserData;
+    /** Without what only the board may know. */
     relation: RelationRecord | null;
     /** Metres; 0 when unknown. */
     distance: number;
@@ -87,7 +90,7 @@ export function createProfileCardDetail({
   const { profile, user } = data;
   const property: ProfileProperty = profile.property;
   const userData = 'relation' in data ? data : undefined;
-  const relation = userData?.relation ?? null;
+  const relation = userData?.relation ? withoutAnonymousRequests(userData.relation, user.id) : null;
   const images = profile.images ?? [];
   return {
     profileId: profile.id,

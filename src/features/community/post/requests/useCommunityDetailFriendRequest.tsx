@@ -29,19 +29,21 @@ type Post = { postId: number; includeRecommended: boolean };
 export function useCommunityDetailFriendRequest({ postId, includeRecommended }: Post) {
   const { t } = useTranslation();
   const { apiClient } = useDataSource();
-  const { like } = useLikes();
+  const { askOnBoard } = useLikes();
   const content = useCommunitySendLikeContent(postId, includeRecommended);
   const cache = useCommunityFriendRequestCacheAction();
 
   const describe = async (targetProfileId: number) => {
     // Only analytics need it, so it is fetched while the user decides.
-    const profile = await apiClient.profile.getProfile(targetProfileId).catch(() => undefined);
+    const profile = await apiClient.profile
+      .getHiddenProfile(targetProfileId)
+      .catch(() => undefined);
     return profile && { source: 'community', content, profile: profile.data };
   };
 
   const handleFriendRequest: SendFriendRequest = async (target, commentId) => {
     const { targetProfileId, targetNickname, sourceType, sourceId, ...looks } = target;
-    const isLiked = await like({
+    const isAsked = await askOnBoard({
       targetProfileId,
       path: 'community',
       tags: null,
@@ -57,10 +59,10 @@ export function useCommunityDetailFriendRequest({ postId, includeRecommended }: 
       ),
       event: describe(targetProfileId),
     });
-    if (!isLiked) return;
+    if (!isAsked) return;
     const person = { postId, profileId: targetProfileId, nickname: targetNickname };
     cache.updatePostAuthorCanSendLikeInCache(person);
-    cache.updateCommentCanSendLikeInCache({ ...person, commentId });
+    cache.updateCommentCanSendLikeInCache(person);
     cache.updateVoterCanSendLikeInCache({ ...person, commentId });
   };
 

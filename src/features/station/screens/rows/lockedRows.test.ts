@@ -13,6 +13,8 @@ jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tes
 beforeAll(() => initI18n('ko'));
 
 const log = jest.spyOn(userEvent, 'log').mockReturnValue();
+/** The event tells nothing of what the person has answered. */
+const logProfile = { userId: 1, property: { syncAnswers: { touch: { rating: 'good' as const } } } };
 const confirm = { sheet: 'points', action: 'primary' } as const;
 
 async function open(phone: string) {
@@ -28,7 +30,7 @@ async function open(phone: string) {
       purchaseContext: 'unlock_profile_received_up',
       feature,
       invalidateQueryKeys: ['StationReceiveRating'],
-      getOpenParams: () => ({ profileId, feature, featureId, logProfile: { userId: 1 } }),
+      getOpenParams: () => ({ profileId, feature, featureId, logProfile }),
       onOpenProfile,
       onSendLike,
     });
