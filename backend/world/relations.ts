@@ -88,7 +88,7 @@ export const isFromBoard = ({ path }: Pick<Like, 'path'>) => path === boardPath;
  * Whether nobody may know whom a request is from, or to whom it went: it was made on the board, and its
  * receiver hasn't agreed yet to show their face. Outside the board, it is as if it didn't exist.
  */
-export const isAnonymous = (like: Like) => isFromBoard(like) && !like.isViewed;
+const isAnonymous = (like: Like) => isFromBoard(like) && !like.isViewed;
 
 /** The requests between people who know whom they have asked. */
 export const openLikes = (world: World): Like[] => world.likes.filter((like) => !isAnonymous(like));

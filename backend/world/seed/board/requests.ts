@@ -81,6 +81,8 @@ function* tellRequest(
     message: spark,
     source: traceOf(world, receiver),
   });
+  // Nobody of the board is among the first cards, where a second request would be refused.
+  world.passes.add({ userId: sender.id, targetUserId: receiver.id, at });
   if ('channelUrl' in like || openedAfter === undefined) return;
   yield (at += openedAfter);
   openRequest(world, like);
