@@ -1,7 +1,7 @@
 import { openRequest, requestFriend } from '../../boardDeeds';
 import type { Person } from '../../people';
 import { createRandom, type Random } from '../../random';
-import { acceptLike, connectionOf, isBetween, relationOf, type Like } from '../../relations';
+import { acceptLike, canRequest, isBetween, relationOf, type Like } from '../../relations';
 import { day, hour, minute } from '../../time';
 import type { World } from '../../world';
 import type { Story } from './story';
@@ -62,27 +62,29 @@ function* tellRequest(
 ): Story {
   let at = world.now() - sent;
   yield at;
-  // Whom a user has asked leaves the lists of the station, which are to stay full.
-  const isFree = (other: Person) =>
-    !connectionOf(world, regular, other) &&
-    !world.likes.find(isBetween(regular, other)) &&
-    (from === 'crowd' || relationOf(world, regular, other).relation === 'not_related');
-  const strangers = crowd.filter(
+  const isFree = (other: Person) => {
+    if (world.likes.find(isBetween(regular, other))) return false;
+    const { relation } = relationOf(world, regular, other);
+    if (from === 'crowd') return relation !== 'connection';
+    // Who has consented leaves the lists of the station, which are to stay full. Who hasn't can't be liked
+    // by face: those are friends, who stand on no cards that this would spoil.
+    const wanted = openedAfter === undefined ? 'connection' : 'not_related';
+    return relation === wanted && canRequest(world, regular, other);
+  };
+  const people = crowd.filter(
     (other) =>
       regular.preference.genders.includes(other.gender) &&
       other.preference.genders.includes(regular.gender) &&
       isFree(other) &&
       traceOf(world, other) !== undefined,
   );
-  const other = random.pick(strangers);
+  const other = random.pick(people);
   const [sender, receiver] = from === 'regular' ? [regular, other] : [other, regular];
   const like = requestFriend(world, sender, receiver, {
     category: spark ? 'special_like' : 'like',
     message: spark,
     source: traceOf(world, receiver),
   });
-  // Nobody of the board is among the first cards, where a second request would be refused.
-  world.passes.add({ userId: sender.id, targetUserId: receiver.id, at });
   if ('channelUrl' in like || openedAfter === undefined) return;
   yield (at += openedAfter);
   openRequest(world, like);
