@@ -90,7 +90,7 @@ test('who may not ask anybody on the board yet is told so', async () => {
   const { willPress, ask, canAsk, server, toasts } = await openPost();
   const path = '/api/mirvo/relation/v1/like';
   server.controls.faults = [{ path, status: 400, type: 'user_state_invalid_error' }];
-  willPress({ sheet: 'openSendLike', action: 'send-like' });
+  willPress({ sheet: 'like', action: 'send-like' });
   await ask();
   expect(toasts()).toEqual(['회원님은 아직 익명커뮤니티를 이용할 수 없습니다']);
   expect(canAsk()).toEqual([true, true, true]);
