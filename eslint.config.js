@@ -140,6 +140,11 @@ module.exports = defineConfig([
               message:
                 'Use safeRouter from @/core/navigation/safeRouter: it never fails and finds a tab that is already open.',
             },
+            {
+              name: '@/ui/hooks/useBackHandler',
+              message:
+                'Use useFocusedBackHandler: a screen under another one stays mounted and must leave the back button to that.',
+            },
           ],
         },
       ],

@@ -7,7 +7,7 @@ import { safeRouter } from '@/core/navigation/safeRouter';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
 import { KeyboardAvoidingView } from '@/ui/components/KeyboardAvoidingView';
 import { StackNavigationHeader } from '@/ui/components/StackNavigationHeader';
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { PhoneNumberStep } from './PhoneNumberStep';
@@ -45,7 +45,7 @@ export function AuthContainer({ mode }: { mode: AuthMode }) {
     safeRouter.back();
     return true;
   };
-  useBackHandler(goBack);
+  useFocusedBackHandler(goBack);
 
   const hasHelp = mode === 'login' || isPinTimerExpired;
 

@@ -30,7 +30,8 @@ export function useFieldSaving(fieldName: string) {
     }
     showSaved(fieldName);
     await sleep(LEAVING_DELAY_MS);
-    leave();
+    // Who comes back to an editor that another screen had covered goes on with it.
+    if (!leave()) isBusy.current = false;
   };
 
   return { save, isSaving: updateProfile.isPending, leave };

@@ -4,6 +4,8 @@ import { getErrorType } from '@/core/api';
 import { translate } from '@/core/i18n';
 import { Typography } from '@/ui/components/Typography';
 
+import { PersonLine } from '../sheets/PersonLine';
+import type { Person } from '../sheets/personHeader';
 import { reportReasons, type CustomReportReason, type ReportReason } from './reportReasons';
 import { useSafetyTools } from './safetyTools';
 import type { SafetyTools } from './safetyTools';
@@ -12,6 +14,8 @@ import { SelectDetailReasonList } from './SelectDetailReasonList';
 type ReportTarget = {
   targetUserId: number;
   targetProfileId: number;
+  /** Whom the sheet names. Web pages don't tell. */
+  person?: Person;
   /** Names where in the app the report is made. */
   path: string;
 };
@@ -21,7 +25,7 @@ const repeatedReport = ['already_done_error', 'duplicate_error'];
 /** Asks what is wrong with somebody, and reports it. Gives whether the server has taken the report. */
 export async function reportPerson(
   { apiClient, sheets, openToast }: SafetyTools,
-  { targetUserId, targetProfileId, path }: ReportTarget,
+  { targetUserId, targetProfileId, person, path }: ReportTarget,
 ): Promise<boolean> {
   /** Whether the sheet may close: with it goes what the user has typed. */
   const report = async (
@@ -58,6 +62,7 @@ export async function reportPerson(
       onPress: async () => (reason ? report(reason, () => choose({ action: 'reported' })) : true),
     });
     return {
+      TitleComponent: person && <PersonLine {...person} />,
       title: translate('신고하시겠어요?.t'),
       Body2Component: (
         <SelectDetailReasonList

@@ -1,6 +1,7 @@
 import { createContext, useContext, useRef, useState, type PropsWithChildren } from 'react';
 
 import { ErrorBoundary } from '@/ui/components/ErrorBoundary';
+import { useLeaving } from '@/ui/hooks/useLeaving';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 
 import { BehindSheet } from './BehindSheet';
@@ -46,6 +47,10 @@ export function SimpleBottomSheetProvider({ children }: PropsWithChildren) {
     option?.onClose?.();
   };
   const parts = useSheetParts(option !== undefined, handleClosed);
+
+  useLeaving(() => {
+    if (option) handleClosed();
+  });
 
   const close = () => {
     if (sheet.current) sheet.current.close();

@@ -1,5 +1,5 @@
 import { WEB_PAGE_PATHS } from '@/core/navigation/webPagePaths';
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 
 import { LivenessFailedPage } from './LivenessFailedPage';
 import { LivenessWebPage } from './LivenessWebPage';
@@ -19,7 +19,7 @@ const stay = () => true;
 
 /** The user is no longer suspended: the page leads on, and nothing leads back. */
 export function LivenessSucceedScreen() {
-  useBackHandler(stay);
+  useFocusedBackHandler(stay);
   return <LivenessWebPage path={WEB_PAGE_PATHS.livenessSucceed} />;
 }
 

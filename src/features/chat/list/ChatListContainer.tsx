@@ -12,6 +12,7 @@ import { useBottomSheet } from '@/ui/sheets';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { useChatChannels } from '../cache/useChatChannels';
+import { PartnerLine } from '../leaving/PartnerLine';
 import { useLeaveChannelBottomSheet } from '../leaving/useLeaveChannelBottomSheet';
 import { calcRemainTime, isExpired, isHardDeleteStarted } from '../parts/remainTime';
 import type { ChatChannel } from '../service/ChatChannel';
@@ -47,6 +48,7 @@ export function ChatListContainer() {
 
   const offerDeletion = (channel: ChatChannel) =>
     openSheet({
+      TitleComponent: <PartnerLine channel={channel} />,
       title: t('연결 종료된 친구를 삭제할까요?.t'),
       primaryButton: {
         label: t('삭제하기.t'),

@@ -19,13 +19,14 @@ export function ChatRoomHeaderRightBtn() {
   const report = useReportPerson();
   const { leaveChannel } = useLeaveChannelBottomSheet();
   const { channel, partnerUser } = useChatRoom();
-  const { userId: targetUserId, profileId: targetProfileId } = partnerUser;
+  const { userId: targetUserId, profileId: targetProfileId, nickname } = partnerUser;
   const leave = useLeaveScreen();
 
   const actions: Record<string, () => void> = {
     report: () => {
       if (targetUserId && targetProfileId) {
-        void report({ targetUserId, targetProfileId, path: 'connection' });
+        const person = nickname === undefined ? undefined : { nickname };
+        void report({ targetUserId, targetProfileId, person, path: 'connection' });
       }
     },
     block: () => {

@@ -6,7 +6,7 @@ import { useScreenParams } from '@/core/navigation/useParams';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import type { ColorInput } from '@/ui/tokens/colorToken';
 
 import { CommunityCreateContainer } from './CommunityCreateContainer';
@@ -37,10 +37,7 @@ function CommunityCreateScreen() {
   const { t } = useTranslation();
   const { postType, canSubmit, requestBack, submitPost } = useCommunityCreateContext();
   useLockedSwipeBack();
-  useBackHandler(() => {
-    requestBack();
-    return true;
-  });
+  useFocusedBackHandler(requestBack);
   return (
     <StackNavigationView
       title={postType === 'hangout' ? t('오프라인 약속.t') : t('게시글.t')}

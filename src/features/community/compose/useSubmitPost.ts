@@ -1,4 +1,3 @@
-import { useNavigation } from 'expo-router';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -7,6 +6,7 @@ import { failureWords, getErrorType } from '@/core/api';
 import type { CommunityPostCreation } from '@/core/api/records/community';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
+import { useWhenInFront } from '@/ui/hooks/useWhenInFront';
 import { useTagNotification } from '@/ui/overlays';
 
 import { useCreateCommunityPostMutation } from '../core';
@@ -16,7 +16,7 @@ import { isCommunityToastHandledError } from '../core/isCommunityToastHandledErr
 export function useSubmitPost() {
   const { t } = useTranslation();
   const { open: openToast } = useTagNotification();
-  const navigation = useNavigation();
+  const whenInFront = useWhenInFront();
   const {
     mutateAsync: createPost,
     isPending,
@@ -34,15 +34,6 @@ export function useSubmitPost() {
     });
   };
 
-  /** Whoever has gone on to another screen would lose that one: the post waits for their return. */
-  const takePlace = (showPost: () => void) => {
-    if (navigation.isFocused()) return showPost();
-    const stopWaiting = navigation.addListener('focus', () => {
-      stopWaiting();
-      showPost();
-    });
-  };
-
   /** A second press must not make a second post, also before the button shows that it is disabled. */
   const isSent = useRef(false);
   const submit = async (post: CommunityPostCreation) => {
@@ -50,7 +41,7 @@ export function useSubmitPost() {
     isSent.current = true;
     try {
       const { id } = await createPost(post);
-      takePlace(() =>
+      whenInFront(() =>
         safeRouter.replace({
           pathname: ScreenName.CommunityDetailScreen,
           params: { postId: id, categoryId: post.categoryId },

@@ -55,6 +55,7 @@ export function useAuthorMenu() {
         await pauseBetweenSheets();
         if (id === 'report') return author.onReport();
         confirm({
+          nickname: author.nickname,
           title: t('상대의 글을 모두 숨길까요?.t'),
           description: t('앞으로 익명 커뮤니티에서 상대의 모든 게시글 및 댓글을 볼 수 없어요.t'),
           label: t('숨기기.t'),

@@ -5,6 +5,11 @@ import { initI18n } from '@/core/i18n';
 import { getMbtiQnaTestData, type MbtiQuestion } from './mbtiQnaTestData';
 import { MbtiTest } from './MbtiTest';
 
+jest.mock('@/ui/hooks/useFocusedBackHandler');
+jest.mock('@/ui/hooks/useWhenInFront', () => ({
+  useWhenInFront: () => (leadOn: () => void) => leadOn(),
+}));
+
 let questions: MbtiQuestion[];
 
 beforeAll(async () => {

@@ -4,7 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MirvoPager, type MirvoPagerHandle } from '@/ui/components/MirvoPager';
 import { Stack } from '@/ui/components/Stack';
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
+import { useWhenInFront } from '@/ui/hooks/useWhenInFront';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import {
@@ -45,7 +46,10 @@ export function MbtiTest({ onClose, onAnalyzingComplete, onChangePage }: MbtiTes
 
   useEffect(() => () => clearTimeout(pageMove.current), []);
 
-  const complete = useEffectEvent(onAnalyzingComplete);
+  const whenInFront = useWhenInFront();
+  const complete = useEffectEvent((result: MbtiTestResult) =>
+    whenInFront(() => onAnalyzingComplete(result)),
+  );
 
   useEffect(() => {
     const given = Object.values(answers);
@@ -76,10 +80,7 @@ export function MbtiTest({ onClose, onAnalyzingComplete, onChangePage }: MbtiTes
     else moveTo(page - 1);
   };
 
-  useBackHandler(() => {
-    goBack();
-    return true;
-  });
+  useFocusedBackHandler(goBack);
 
   if (isAnalyzing) return <MbtiTestAnalyzing />;
   return (

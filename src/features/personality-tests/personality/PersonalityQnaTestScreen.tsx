@@ -14,7 +14,8 @@ import { getQnaTestItem } from '@/people/personality-tests/qnaTestList';
 import { useAnswerMutation } from '@/features/personality-tests/catalog/useAnswerMutation';
 import type { MirvoPagerHandle } from '@/ui/components/MirvoPager';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
+import { useWhenInFront } from '@/ui/hooks/useWhenInFront';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { gestureOptions } from '@/ui/navigation/stackPresets';
 import { useTagNotification } from '@/ui/overlays';
@@ -69,7 +70,7 @@ function PersonalityQnaTest({ categoryType, from, eventContext, returnTo }: Test
   const leave = useLeaveScreen();
   const pager = useRef<MirvoPagerHandle>(null);
   const isSubmitting = useRef(false);
-  const hasLeft = useRef(false);
+  const whenInFront = useWhenInFront();
 
   const [questions] = useState(() => drawQuestions({ categoryType, gender }));
   const [selectedAnswerList, setSelectedAnswerList] = useState<(number | null)[]>(() =>
@@ -88,13 +89,7 @@ function PersonalityQnaTest({ categoryType, from, eventContext, returnTo }: Test
       [UserEventTarget.AMPLITUDE],
     ),
   );
-  useEffect(() => {
-    hasLeft.current = false;
-    logEntry();
-    return () => {
-      hasLeft.current = true;
-    };
-  }, []);
+  useEffect(() => logEntry(), []);
 
   const goBack = () => {
     if (isIntro) openQuitSheet();
@@ -102,7 +97,7 @@ function PersonalityQnaTest({ categoryType, from, eventContext, returnTo }: Test
     else pager.current?.scrollToIndex({ index: focusedQnaIndex - 1 });
     return true;
   };
-  useBackHandler(goBack);
+  useFocusedBackHandler(goBack);
 
   const readAnswerValues = (answerList: readonly (number | null)[]) =>
     questions.map(({ answers }, index) => {
@@ -127,6 +122,16 @@ function PersonalityQnaTest({ categoryType, from, eventContext, returnTo }: Test
     });
   };
 
+  const showResultOrLeave = async (answerList: readonly (number | null)[]) => {
+    try {
+      showResult(answerList);
+    } catch {
+      toasts.open({ type: 'negative', message: t('오류가 발생했어요.t') });
+      await sleep(TOAST_PAUSE_MS);
+      leave();
+    }
+  };
+
   const submit = async (answerList: readonly (number | null)[]) => {
     if (isSubmitting.current) return;
     isSubmitting.current = true;
@@ -135,14 +140,7 @@ function PersonalityQnaTest({ categoryType, from, eventContext, returnTo }: Test
       .mutateAsync({ questionType: 'personality_test', category: categoryType })
       .catch(() => undefined);
     isSubmitting.current = false;
-    if (hasLeft.current) return;
-    try {
-      showResult(answerList);
-    } catch {
-      toasts.open({ type: 'negative', message: t('오류가 발생했어요.t') });
-      await sleep(TOAST_PAUSE_MS);
-      leave();
-    }
+    whenInFront(() => void showResultOrLeave(answerList));
   };
 
   const chooseAnswer = ({ index, answerValue }: { index: number; answerValue: number }) => {

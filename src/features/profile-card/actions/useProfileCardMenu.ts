@@ -12,7 +12,7 @@ import type { ProfileCardDetail } from '../detail/createProfileCardDetail';
 import { listBehindCard, returnTo, type useProfileCardGoBack } from './useProfileCardGoBack';
 
 type Card = {
-  detail: Pick<ProfileCardDetail, 'userId' | 'profileId'>;
+  detail: Pick<ProfileCardDetail, 'userId' | 'profileId' | 'nickname' | 'firstImage'>;
   from?: string;
   goBackScreen: ReturnType<typeof useProfileCardGoBack>;
 };
@@ -23,11 +23,13 @@ export function useProfileCardMenu({ detail, from, goBackScreen }: Card) {
   const sheets = useBottomSheet();
   const reportPerson = useReportPerson();
   const blockPerson = useBlockPerson();
-  const { userId, profileId } = detail;
+  const { userId, profileId, nickname, firstImage } = detail;
+  const person = nickname === undefined ? undefined : { nickname, imageUrl: firstImage };
 
   const block = async (): Promise<void> => {
     const path = /^station/.test(from ?? '') ? 'station' : 'others';
-    if (!(await blockPerson({ profileId, path, slidesOutOf: listBehindCard(from) }))) return;
+    if (!(await blockPerson({ profileId, person, path, slidesOutOf: listBehindCard(from) })))
+      return;
     goBackScreen({
       profileId,
       action: 'block',
@@ -41,7 +43,7 @@ export function useProfileCardMenu({ detail, from, goBackScreen }: Card) {
 
   const flows: Record<string, () => unknown> = {
     report: () =>
-      reportPerson({ targetUserId: userId, targetProfileId: profileId, path: 'profile' }),
+      reportPerson({ targetUserId: userId, targetProfileId: profileId, person, path: 'profile' }),
     block,
   };
 

@@ -12,7 +12,7 @@ import { deviceKeyboard } from '@/platform/keyboard';
 import { KeyboardAvoidingView } from '@/ui/components/KeyboardAvoidingView';
 import { SearchBar, type SearchBarHandle } from '@/ui/components/SearchBar';
 import { Stack } from '@/ui/components/Stack';
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { useSearchBar } from '@/ui/hooks/useSearchBar';
 import { gestureOptions } from '@/ui/navigation/stackPresets';
@@ -69,7 +69,7 @@ export function InterestEditScreen() {
   // A sideways swipe belongs to the strip of chosen words.
   useEffect(() => navigation.setOptions(gestureOptions(false)), [navigation]);
 
-  useBackHandler(() => {
+  useFocusedBackHandler(() => {
     if (!isFocused || !isSearching) return false;
     endSearch();
     return true;

@@ -7,8 +7,8 @@ import type { GalleryViewProps } from './GalleryView';
 
 let mockIsFocused = true;
 jest.mock('expo-router', () => ({ useNavigation: () => ({ isFocused: () => mockIsFocused }) }));
-jest.mock('@/core/navigation/useParams', () => ({ useParams: () => ({ limit: 5 }) }));
-jest.mock('@/ui/hooks/useBackHandler', () => ({ useBackHandler: () => undefined }));
+jest.mock('@/core/navigation/useParams', () => ({ useScreenParams: () => ({ limit: 5 }) }));
+jest.mock('@/ui/hooks/useFocusedBackHandler');
 jest.mock('./useLimitToast', () => ({ useLimitToast: () => undefined }));
 
 let mockView: GalleryViewProps | undefined;

@@ -8,7 +8,7 @@ import { useScreenParams } from '@/core/navigation/useParams';
 import { galleryAtoms } from '@/core/photo/galleryAtoms';
 import { sleep } from '@/core/sleep';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { GalleryView } from './GalleryView';
@@ -30,7 +30,7 @@ export function GalleryScreen() {
   const [assets, setAssets] = useChosenPhotos(selectedAssets);
   const showLimit = useLimitToast();
   const navigation = useNavigation();
-  useBackHandler(leave);
+  useFocusedBackHandler(leave);
 
   const handleCompletedPress = async () => {
     setHandedOver({ selectedAssets: assets });

@@ -15,7 +15,8 @@ export function useReportOrBlock(onBlock: (item: RatingItem) => void) {
   const blockPerson = useBlockPerson();
 
   return (item: RatingItem) => {
-    const { userId, profileId } = item;
+    const { userId, profileId, card, profileImageUrls } = item;
+    const person = { nickname: card.profile.profile.nickname, imageUrl: profileImageUrls[0] };
     openTextMenu(sheets, {
       title: t('문제가 있으신가요?.t'),
       textMenuList: [
@@ -28,11 +29,12 @@ export function useReportOrBlock(onBlock: (item: RatingItem) => void) {
           await reportPerson({
             targetUserId: userId,
             targetProfileId: profileId,
+            person,
             path: 'recommendation',
           });
           return;
         }
-        if (await blockPerson({ profileId, path: 'home', slidesOutOf: 'RatingDeck' }))
+        if (await blockPerson({ profileId, person, path: 'home', slidesOutOf: 'RatingDeck' }))
           onBlock(item);
       },
     });

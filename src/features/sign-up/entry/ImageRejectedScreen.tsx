@@ -11,7 +11,7 @@ import { useSession } from '@/core/session';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { MissingScreen } from '@/ui/components/MissingView';
 import { Typography } from '@/ui/components/Typography';
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 import { Illustration } from '@/ui/illustrations';
 import { MirvoColor } from '@/ui/tokens/colors';
@@ -30,7 +30,7 @@ function ImageRejection() {
   const { external } = useUrl();
   const { openInAppBrowser } = useWebBrowser();
   const { top, bottom } = useSafeAreaInsets();
-  useBackHandler(stay);
+  useFocusedBackHandler(stay);
 
   const editProfile = () =>
     safeRouter.replace({

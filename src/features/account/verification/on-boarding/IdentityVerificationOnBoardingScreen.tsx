@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { MirvoPager, type MirvoPagerHandle } from '@/ui/components/MirvoPager';
 import { Stack } from '@/ui/components/Stack';
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 
 import { FirstOnboardingView } from './FirstOnboardingView';
 import { SecondOnboardingView } from './SecondOnboardingView';
@@ -21,7 +21,7 @@ export function IdentityVerificationOnBoardingScreen() {
     else safeRouter.back();
     return true;
   };
-  useBackHandler(goBack);
+  useFocusedBackHandler(goBack);
 
   return (
     <Stack.View backButtonType={index > 0 ? 'back' : 'close'} onPressBack={goBack}>

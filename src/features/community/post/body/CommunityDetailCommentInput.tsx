@@ -10,7 +10,7 @@ import { formatMentionNickname } from '@/features/community/parts/formatMention'
 import { textFocus } from '@/platform/text-focus';
 import { MirvoTextInput } from '@/ui/components/MirvoTextInput';
 import { Touchable } from '@/ui/components/Touchable';
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { useTextLimitToast } from '@/ui/hooks/useTextLimitToast';
 import { CommunitySendArrowIcon } from '@/ui/icons';
 import { MirvoColor } from '@/ui/tokens/colors';
@@ -37,7 +37,7 @@ export function CommunityDetailCommentInput() {
     normalize: normalizeComment,
   });
 
-  useBackHandler(() => {
+  useFocusedBackHandler(() => {
     if (!isFocused) return false;
     inputRef.current?.blur();
     return true;

@@ -8,6 +8,7 @@ import type { CommunityPostImage } from '@/core/api/records/community';
 import { GestureRoot } from '@/platform/gesture-root';
 import { Touchable } from '@/ui/components/Touchable';
 import { ZoomGallery } from '@/ui/components/ZoomGallery';
+import { useLeaving } from '@/ui/hooks/useLeaving';
 import { CloseOutlinedIcon } from '@/ui/icons';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -48,6 +49,9 @@ export function CommunityDetailImageViewer({
 }: CommunityDetailImageViewerProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
+  useLeaving(() => {
+    if (visible) onClose();
+  });
   return (
     <Modal
       visible={visible}

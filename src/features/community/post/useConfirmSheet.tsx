@@ -1,19 +1,28 @@
 import { useTranslation } from 'react-i18next';
 
+import { PersonLine } from '@/people/sheets/PersonLine';
 import { useBottomSheet } from '@/ui/sheets';
 
-type Question = { title: string; description?: string; label: string; onConfirm: () => void };
+type Question = {
+  /** Whom it is about. */
+  nickname?: string;
+  title: string;
+  description?: string;
+  label: string;
+  onConfirm: () => void;
+};
 
 /** Asks before something that can't be undone. The sheet doesn't wait for what it has started. */
 export function useConfirmSheet() {
   const { t } = useTranslation();
   const { open } = useBottomSheet();
-  return ({ title, description, label, onConfirm }: Question) => {
+  return ({ nickname, title, description, label, onConfirm }: Question) => {
     const confirm = () => {
       onConfirm();
       return true;
     };
     open({
+      TitleComponent: nickname === undefined ? undefined : <PersonLine nickname={nickname} />,
       title,
       description,
       primaryButton: { label, onPress: confirm },

@@ -3,11 +3,15 @@ import { translate } from '@/core/i18n';
 import { recordDeed } from '../deeds/recordDeed';
 import type { DoneDeed } from '../deeds/recordDeed';
 import { isAlreadyDoneError } from '../refusals';
+import { PersonLine } from '../sheets/PersonLine';
+import type { Person } from '../sheets/personHeader';
 import { useSafetyTools } from './safetyTools';
 import type { SafetyTools } from './safetyTools';
 
 type Block = Pick<DoneDeed, 'slidesOutOf'> & {
   profileId: number;
+  /** Whom the sheet names. Web pages don't tell. */
+  person?: Person;
   /** Names where in the app the block is made. */
   path: string;
 };
@@ -17,7 +21,7 @@ const PAUSE_MS = 300;
 /** Asks whether to block somebody. Gives whether the user has done so now. */
 export async function blockPerson(
   { apiClient, queryClient, sheets, openToast }: SafetyTools,
-  { profileId, path, slidesOutOf }: Block,
+  { profileId, person, path, slidesOutOf }: Block,
 ): Promise<boolean> {
   /** Whether the sheet may close. */
   const block = async (onBlocked: () => void): Promise<boolean> => {
@@ -53,6 +57,7 @@ export async function blockPerson(
   };
 
   const { action } = await sheets.ask<{ action: 'blocked' }>((choose) => ({
+    TitleComponent: person && <PersonLine {...person} />,
     title: translate('차단하시겠어요?.t'),
     description: translate('서로를 더 이상 볼 수 없어요.t'),
     primaryButton: {

@@ -7,6 +7,7 @@ import { useGlobalLoading, useTagNotification } from '@/ui/overlays';
 import { useBottomSheet } from '@/ui/sheets';
 
 import type { ChatChannel } from '../service/ChatChannel';
+import { PartnerLine } from './PartnerLine';
 import { forgetClaim, keepClaim, sendClaim } from './rewardClaims';
 import { useChatChannelLeave } from './useChatChannelLeave';
 
@@ -28,7 +29,7 @@ export function useLeaveChannelBottomSheet() {
     openToast({ type: 'negative', message });
   const { leaveMutation } = useChatChannelLeave({ onError: ({ message }) => tellFailure(message) });
 
-  const confirm = () =>
+  const confirm = (channel: ChatChannel) =>
     new Promise<boolean>((answer) => {
       const button = (label: string, isLeaving: boolean) => ({
         label,
@@ -38,6 +39,7 @@ export function useLeaveChannelBottomSheet() {
         },
       });
       openSheet({
+        TitleComponent: <PartnerLine channel={channel} />,
         title: t('대화를 종료하시겠어요?.t'),
         description: t('종료된 대화는 더 이상 볼 수 없어요.t'),
         primaryButton: button(t('나가기.t'), true),
@@ -51,7 +53,7 @@ export function useLeaveChannelBottomSheet() {
     skipBottomSheet = false,
     onSuccess,
   }: Leaving & { skipBottomSheet?: boolean }) => {
-    if (!skipBottomSheet && !(await confirm())) return;
+    if (!skipBottomSheet && !(await confirm(channel))) return;
     veil.open();
     try {
       let hasLeft = false;
@@ -70,7 +72,7 @@ export function useLeaveChannelBottomSheet() {
     connectionId,
     onSuccess,
   }: Leaving & { connectionId: number }) => {
-    if (!(await confirm())) return;
+    if (!(await confirm(channel))) return;
     const claim = { chatServerUrl: channel.url, connectionId };
     // Kept before: the app may end at any moment after the leaving.
     const leaveWithClaim = async () => {

@@ -1,0 +1,89 @@
+import { until } from './support/expect';
+import { journey } from './support/journey';
+import type { RunningApp } from './support/startApp';
+import { findAccount, leaveAndReturn, mainTabs, personOf } from './support/user';
+
+const account = findAccount({ market: 'KR', gender: 'F', userState: 'active' });
+
+/** The server tells of a reward while the app is in use, and the user goes to see it. */
+async function followNotice(app: RunningApp) {
+  const { page, backend } = app;
+  const userId = personOf(app, account).id;
+  backend.world.messages.add({ userId, type: 'completed_mission', descriptions: [] });
+  await leaveAndReturn(app);
+  const button = page.getByRole('button', { name: '받은 비스킷 확인하러 가기' });
+  await button.click();
+  await page.waitForURL('**/store/history');
+  await button.waitFor({ state: 'detached' });
+}
+
+journey(
+  "a banner leads from one chat to another without the first one's menu",
+  async ({ startApp }) => {
+    const app = await startApp({ account, path: '/main/chat-list' });
+    const { page, backend } = app;
+    await mainTabs(app).waitFor();
+    const { id } = personOf(app, account);
+    const talks = backend.world.connections
+      .all()
+      .filter(({ userIds, openedBy, endedBy }) => userIds.includes(id) && openedBy && !endedBy);
+    const [first, second] = talks;
+    const friend = backend.world.people.get(second?.userIds.find((userId) => userId !== id) ?? 0);
+    if (!first || !second || !friend) throw new Error('The account has no two open chats');
+
+    await page.goto(`${app.url}/chat-room?chatRoomURI=${first.channelUrl}`);
+    const menu = page.getByRole('button', { name: '더보기' });
+    const leave = page.getByRole('button', { name: '대화 나가기' });
+    await menu.click();
+    await leave.waitFor();
+    const action = `mirvo://chat-room?chatRoomURI=${second.channelUrl}`;
+    await page.evaluate((message) => globalThis.__push?.(message), {
+      data: { type: 'any', display: JSON.stringify({ internal_body: '새 메시지', action }) },
+    });
+    await page.getByText('새 메시지').click();
+    await leave.waitFor({ state: 'detached' });
+
+    await menu.last().click();
+    await leave.click();
+    const question = page.getByRole('dialog', { name: '대화를 종료하시겠어요?' });
+    await question.getByText(friend.nickname).waitFor();
+    await question.getByRole('button', { name: '나가기', exact: true }).click();
+    await until('the second chat has ended', () => second.endedBy === id);
+    if (first.endedBy !== undefined) throw new Error('The first chat has ended too');
+  },
+);
+
+journey('a test under another screen leaves the back button to that', async ({ startApp }) => {
+  const app = await startApp({ account, path: '/qna-test/personality?categoryType=love' });
+  const { page } = app;
+  await page.getByRole('button', { name: '시작하기', exact: true }).click();
+  const answer = page.getByRole('radio', { name: '맛집부터 산책길까지 내가 정해요' });
+  await answer.click();
+  await answer.waitFor({ state: 'hidden' });
+  await followNotice(app);
+  await page.goBack();
+  await page.waitForURL('**/qna-test/personality?*');
+  // The second question, where the user was.
+  await page.getByRole('radio', { name: '어깨든 손이든 꼭 붙어 있어요' }).waitFor();
+});
+
+journey(
+  'a field that was saved under another screen can be changed again',
+  async ({ startApp }) => {
+    const app = await startApp({ account, path: '/profile/edit/select-type/drinking' });
+    const { page, backend } = app;
+    const stored = () => personOf(app, account).property.drinking;
+    const choose = (name: string) => page.getByRole('radio', { name }).click();
+    backend.controls.faults = [
+      { method: 'PUT', path: '/api/mirvo/user/v1/profile', delayMs: 3000 },
+    ];
+    await choose('자주');
+    await followNotice(app);
+    await until('the first choice is saved', () => stored() === 'often');
+    backend.controls.faults = [];
+    await page.getByText('음주 수정이 완료되었어요').waitFor();
+    await page.goBack();
+    await choose('가끔');
+    await until('the second choice is saved', () => stored() === 'sometimes');
+  },
+);
