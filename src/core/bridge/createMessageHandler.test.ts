@@ -50,11 +50,24 @@ test('what is no request is left to others, after a word to the page', async () 
   ]);
 });
 
-test('a failure is reported without tokens and not answered', async () => {
+test('a failure is reported and not answered', async () => {
+  const failure = new Error('no sheet');
+  const page = createPage({ BOTTOM_SHEET_CLOSE: () => Promise.reject(failure) });
+  expect(await page.send({ action: 'BOTTOM_SHEET_CLOSE', request_id: 1 })).toBe(true);
+  expect(page.answers()).toEqual([]);
+  expect(reportBugsnag).toHaveBeenCalledWith(
+    expect.objectContaining({ cause: failure }),
+    expect.anything(),
+  );
+});
+
+test('a request that its action cannot read is refused, and reported without tokens', async () => {
   const page = createPage({ SESSION_STORE_SESSION: jest.fn() });
   const data = { accessToken: 'secret', refreshToken: 'secret', userId: 'secret' };
   expect(await page.send({ action: 'SESSION_STORE_SESSION', request_id: 1, data })).toBe(true);
-  expect(page.answers()).toEqual([]);
+  expect(page.answers()).toEqual([
+    '{"type":"error","action":"SESSION_STORE_SESSION","request_id":1,"error":{"err_code":1000,"err_msg":"SESSION_STORE_SESSION can\'t read userId"}}',
+  ]);
   const [[error, metadata]] = jest.mocked(reportBugsnag).mock.calls as [[Error, unknown]];
   expect(error.name).toBe('WebViewMessageError');
   expect(error.message).toContain('userId');

@@ -1,6 +1,7 @@
 import { reportBugsnag } from '@/core/crash';
 
 import type { Action } from './Action';
+import { InvalidRequestError } from './InvalidRequestError';
 import { lateRequestCheck } from './lateRequestCheck';
 import { createErrorMessage, createResponseMessage, MessageError } from './protocol';
 import type { RequestMessage } from './protocol';
@@ -50,17 +51,16 @@ export const createMessageHandler =
     if (!request) return false;
     const { action, request_id } = request;
     const post = (message: object) => context.webView.postMessage(JSON.stringify(message));
-
-    if (typeof action !== 'string' || !Object.hasOwn(handlers, action)) {
-      const error = {
-        err_code: MessageError.NOT_REGISTERED_ACTION,
-        err_msg: `Not registered action. action: ${action}`,
-      };
+    const refuse = (err_code: number, err_msg: string) => {
       try {
-        post(createErrorMessage(action, request_id, error));
+        post(createErrorMessage(action, request_id, { err_code, err_msg }));
       } catch {
         // The page has gone and needs no answer.
       }
+    };
+
+    if (typeof action !== 'string' || !Object.hasOwn(handlers, action)) {
+      refuse(MessageError.NOT_REGISTERED_ACTION, `Not registered action. action: ${action}`);
       return false;
     }
 
@@ -68,6 +68,7 @@ export const createMessageHandler =
       const result = await handle(handlers, action as Action, request, context);
       post(createResponseMessage(action, request_id, result));
     } catch (error) {
+      if (error instanceof InvalidRequestError) refuse(MessageError.INVALID_REQUEST, error.message);
       reportBugsnag(new WebViewMessageError(error), {
         values: { requestMessage: withoutTokens(request) },
       });

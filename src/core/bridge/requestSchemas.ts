@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 
 import { Action } from './Action';
+import { InvalidRequestError } from './InvalidRequestError';
 
 const nothing = v.unknown();
 const record = v.record(v.string(), v.unknown());
@@ -13,6 +14,14 @@ const maybe = <Schema extends v.GenericSchema>(schema: Schema) =>
     v.transform((value): v.InferOutput<Schema> | undefined => value ?? undefined),
   );
 
+/** For data of which nothing is needed: none at all means the same. */
+const orEmpty = <Entries extends v.ObjectEntries>(entries: Entries) =>
+  v.pipe(
+    v.unknown(),
+    v.transform((data) => data ?? {}),
+    v.object(entries),
+  );
+
 /** The router would hand an address with a scheme to the system, or to another app. */
 export const route = v.pipe(
   v.string(),
@@ -23,6 +32,8 @@ const screen = v.object({ screenName: route, params: maybe(record) });
 
 const style = maybe(v.record(v.string(), v.union([v.string(), v.number()])));
 const webAddress = v.pipe(v.string(), v.regex(/^(https?:|data:image\/)/i));
+/** Content without a place isn't shown. */
+const place = v.nullish(v.string(), '');
 const slot = v.picklist(['header', 'body1', 'body2', 'footer']);
 const person = v.object({ imageUrl: maybe(v.string()), nickname: v.string() });
 
@@ -33,18 +44,51 @@ const sheet = v.object({
   primaryButtonLabel: maybe(v.string()),
   primaryButtonLoading: maybe(flag),
   secondaryButtonLabel: maybe(v.string()),
-  profile: maybe(v.object({ ...person.entries, position: v.string() })),
-  reservedImage: maybe(v.object({ source: v.string(), position: v.string() })),
+  profile: maybe(v.object({ ...person.entries, position: place })),
+  reservedImage: maybe(v.object({ source: v.string(), position: place })),
   image: maybe(
     v.object({
       source: v.union([webAddress, v.object({ uri: webAddress })]),
       style,
       imageStyle: style,
-      position: v.string(),
+      position: place,
     }),
   ),
-  graphic: maybe(v.object({ type: v.string(), style, position: v.string() })),
+  graphic: maybe(v.object({ type: v.string(), style, position: place })),
 });
+
+/** The other options of a navigator are components and functions, which no page can send. */
+const navigatorOptions = v.object({
+  title: v.string(),
+  headerShown: flag,
+  gestureEnabled: flag,
+  fullScreenGestureEnabled: flag,
+  gestureDirection: v.picklist(['horizontal', 'vertical']),
+  animation: v.picklist([
+    'default',
+    'fade',
+    'fade_from_bottom',
+    'flip',
+    'ios_from_left',
+    'ios_from_right',
+    'none',
+    'simple_push',
+    'slide_from_bottom',
+    'slide_from_left',
+    'slide_from_right',
+  ]),
+  statusBarStyle: v.picklist(['auto', 'light', 'dark', 'inverted']),
+});
+
+/** One that this navigator doesn't have leaves the others in force. */
+function pickNavigatorOptions(wanted: Record<string, unknown>) {
+  const known = Object.entries(navigatorOptions.entries).filter(([name, schema]) =>
+    v.is(schema, wanted[name]),
+  );
+  return Object.fromEntries(known.map(([name]) => [name, wanted[name]])) as Partial<
+    v.InferOutput<typeof navigatorOptions>
+  >;
+}
 
 const targets = maybe(v.array(v.string()));
 const productPurchase = v.object({ product: record, context: maybe(v.string()) });
@@ -73,18 +117,7 @@ const requestSchemas = {
   [Action.NAVIGATION_REPLACE]: screen,
   [Action.NAVIGATION_RESET]: v.object({ routes: v.array(screen) }),
   [Action.NAVIGATION_RELOAD]: nothing,
-  // The other options of a navigator are components and functions, which no page can send.
-  [Action.NAVIGATION_SET_OPTIONS]: v.partial(
-    v.object({
-      title: v.string(),
-      headerShown: flag,
-      gestureEnabled: flag,
-      fullScreenGestureEnabled: flag,
-      gestureDirection: v.picklist(['horizontal', 'vertical']),
-      animation: v.picklist(['default', 'fade', 'none', 'slide_from_bottom', 'slide_from_right']),
-      statusBarStyle: v.picklist(['auto', 'light', 'dark', 'inverted']),
-    }),
-  ),
+  [Action.NAVIGATION_SET_OPTIONS]: v.pipe(record, v.transform(pickNavigatorOptions)),
   [Action.NATIVE_INFO_ALL_INFO]: nothing,
   [Action.LOGGER_DEBUG]: nothing,
   [Action.BOTTOM_SHEET_OPEN]: sheet,
@@ -96,7 +129,7 @@ const requestSchemas = {
     path: v.string(),
   }),
   [Action.BOTTOM_SHEET_OPEN_BLOCK]: v.object({ profileId: v.number(), path: v.string() }),
-  [Action.BOTTOM_SHEET_OPEN_PURCHASE]: v.object({
+  [Action.BOTTOM_SHEET_OPEN_PURCHASE]: orEmpty({
     title: maybe(v.string()),
     description: maybe(v.string()),
     primaryButtonLabel: maybe(v.string()),
@@ -143,9 +176,7 @@ const requestSchemas = {
     buttonTitle: v.string(),
   }),
   [Action.BOTTOM_SHEET_OPEN_LOCATION_PERMISSION]: nothing,
-  [Action.BOTTOM_SHEET_OPEN_AREA_OF_ACTIVITY_SELECT]: maybe(
-    v.object({ geolocation: maybe(v.string()) }),
-  ),
+  [Action.BOTTOM_SHEET_OPEN_AREA_OF_ACTIVITY_SELECT]: orEmpty({ geolocation: maybe(v.string()) }),
   [Action.TAG_NOTIFICATION_OPEN]: v.object({
     type: v.picklist(['accent', 'positive', 'negative', 'warn']),
     message: v.string(),
@@ -170,12 +201,10 @@ const requestSchemas = {
     targets,
   }),
   [Action.STATISTICS_CONVERSION]: v.object({ code: v.string(), targets }),
-  [Action.STATISTICS_UPDATE_USER_PROPERTIES]: maybe(
-    v.object({
-      userId: maybe(v.union([v.string(), v.number()])),
-      userProperties: maybe(record),
-    }),
-  ),
+  [Action.STATISTICS_UPDATE_USER_PROPERTIES]: orEmpty({
+    userId: maybe(v.union([v.string(), v.number()])),
+    userProperties: maybe(record),
+  }),
   [Action.SESSION_GET_CUSTOM_HEADER]: nothing,
   [Action.SESSION_GET_TOKEN]: nothing,
   [Action.SESSION_GET_SESSION]: nothing,
@@ -195,7 +224,7 @@ const requestSchemas = {
   ),
   [Action.SESSION_REVOKE_SESSION]: nothing,
   [Action.SESSION_ROTATE_REFRESH_TOKEN]: nothing,
-  [Action.SESSION_REFRESH_SESSION]: maybe(v.object({ invalidateMessage: v.unknown() })),
+  [Action.SESSION_REFRESH_SESSION]: orEmpty({ invalidateMessage: v.optional(v.unknown()) }),
   [Action.STORE_PURCHASE]: productPurchase,
   [Action.STORE_SUBSCRIPTION]: productPurchase,
   [Action.VIBRATION_VIBRATE]: v.object({
@@ -203,7 +232,7 @@ const requestSchemas = {
     repeat: maybe(flag),
   }),
   [Action.VIBRATION_CANCEL]: nothing,
-  [Action.VIBRATION_HAPTIC]: v.object({ type: maybe(v.string()) }),
+  [Action.VIBRATION_HAPTIC]: orEmpty({ type: maybe(v.string()) }),
   [Action.PERMISSION_CHECK]: v.object({ permission: v.string() }),
   [Action.PERMISSION_REQUEST]: v.object({
     permission: v.string(),
@@ -217,9 +246,7 @@ const requestSchemas = {
     ),
   }),
   [Action.PERMISSION_CHECK_NOTIFICATIONS]: nothing,
-  [Action.PERMISSION_REQUEST_NOTIFICATIONS]: maybe(
-    v.object({ options: maybe(v.array(v.string())) }),
-  ),
+  [Action.PERMISSION_REQUEST_NOTIFICATIONS]: orEmpty({ options: maybe(v.array(v.string())) }),
   [Action.PERMISSION_CHECK_MULTIPLE]: v.object({ permissions: v.array(v.string()) }),
   [Action.PERMISSION_REQUEST_MULTIPLE]: v.object({ permissions: v.array(v.string()) }),
   [Action.PERMISSION_OPEN_SETTINGS]: nothing,
@@ -243,5 +270,5 @@ export function checkRequestData<Name extends Action>(
   const result = v.safeParse(requestSchemas[action], data);
   if (result.success) return result.output as RequestData[Name];
   const faults = result.issues.map((issue) => v.getDotPath(issue) ?? 'data');
-  throw new TypeError(`${action} can't read ${faults.join(', ')}`);
+  throw new InvalidRequestError(`${action} can't read ${faults.join(', ')}`);
 }

@@ -41,7 +41,7 @@ export const bottomSheetHandlers = {
     (await latePageSheets.getPart()).askForSpark(bottomSheet, data),
   BOTTOM_SHEET_OPEN_CONSUME_POINT: async ({ data }, { bottomSheet }) =>
     (await latePageSheets.getPart()).askForPoints(bottomSheet, data),
-  BOTTOM_SHEET_OPEN_AREA_OF_ACTIVITY_SELECT: async ({ data = {} }, { bottomSheet }) =>
+  BOTTOM_SHEET_OPEN_AREA_OF_ACTIVITY_SELECT: async ({ data }, { bottomSheet }) =>
     (await latePageSheets.getPart()).askForArea(bottomSheet, data),
 } satisfies Partial<BridgeHandlers>;
 

@@ -8,7 +8,7 @@ const handlers = {
   PERMISSION_REQUEST: ({ data }) => runtimePermissions.request(data.permission, data.rationale),
   PERMISSION_CHECK_NOTIFICATIONS: () => runtimePermissions.checkNotifications(),
   PERMISSION_REQUEST_NOTIFICATIONS: ({ data }) =>
-    runtimePermissions.requestNotifications(data?.options),
+    runtimePermissions.requestNotifications(data.options),
   PERMISSION_CHECK_MULTIPLE: ({ data }) => runtimePermissions.checkMultiple(data.permissions),
   PERMISSION_REQUEST_MULTIPLE: ({ data }) => runtimePermissions.requestMultiple(data.permissions),
   PERMISSION_OPEN_SETTINGS: () => {

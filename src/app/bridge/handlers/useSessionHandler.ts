@@ -30,7 +30,7 @@ export function useSessionHandler() {
       logSessionEvent('refresh_token_trigger', { context: 'web-bridge' });
     },
     SESSION_REFRESH_SESSION: async ({ data }) => {
-      if (data?.invalidateMessage) void refetchMessage();
+      if (data.invalidateMessage) void refetchMessage();
       await refetchAuthGateway();
       await refetchMyProfile();
     },

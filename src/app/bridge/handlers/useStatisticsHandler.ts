@@ -28,7 +28,7 @@ const handlers = {
     ),
   STATISTICS_CONVERSION: ({ data }) => userEvent.conversion(data.code, toTargets(data.targets)),
   STATISTICS_UPDATE_USER_PROPERTIES: ({ data }) =>
-    userEvent.updateUserProperties(data?.userId?.toString(), toProperties(data?.userProperties)),
+    userEvent.updateUserProperties(data.userId?.toString(), toProperties(data.userProperties)),
 } satisfies Partial<BridgeHandlers>;
 
 export const useStatisticsHandler = () => handlers;
