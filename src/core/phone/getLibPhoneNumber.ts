@@ -10,7 +10,7 @@ type NormalisedNumber = {
   phoneNumber: string;
 };
 
-const callingCodes: Record<Country, string> = { KR: '82', JP: '81' };
+export const callingCodes: Record<Country, string> = { KR: '82', JP: '81' };
 
 function normaliseByHand(text: string, country: Country): NormalisedNumber {
   const nationalNumber = text.replace(/\D/g, '').replace(/^0/, '');

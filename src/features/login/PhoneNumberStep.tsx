@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { useCountry } from '@/core/market';
+import { callingCodes } from '@/core/phone/getLibPhoneNumber';
 import { deviceKeyboard } from '@/platform/keyboard';
 import { ClearButton } from '@/ui/components/ClearButton';
 import { MirvoButton } from '@/ui/components/MirvoButton';
@@ -32,7 +33,7 @@ export function PhoneNumberStep({
   onPressCancelButton,
 }: PhoneNumberStepProps) {
   const { t } = useTranslation();
-  const { selectByCountry } = useCountry();
+  const { country, selectByCountry } = useCountry();
   const [phoneNumber, setPhoneNumber] = useState(() => formatPhoneNumber(defaultPhoneNumber));
   const field = useRef<TextField>(null);
   const market = selectByCountry({
@@ -70,10 +71,12 @@ export function PhoneNumberStep({
           placeholder={market.placeholder}
           placeholderTextColor="black-op-20"
           keyboardType="phone-pad"
-          autoComplete="tel"
+          autoComplete="tel-national"
           textContentType="telephoneNumber"
           value={phoneNumber}
-          onChangeText={(text) => setPhoneNumber(editPhoneNumber(phoneNumber, text))}
+          onChangeText={(text) =>
+            setPhoneNumber(editPhoneNumber(phoneNumber, text, callingCodes[country]))
+          }
           onSubmitEditing={request}
           left={<Typography variant="bigTitleB">{market.flag}</Typography>}
           right={

@@ -12,12 +12,21 @@ test.each([
 });
 
 test('a dash can be deleted and comes back with the next digit', () => {
-  expect(editPhoneNumber('010-1234-', '010-1234')).toBe('010-1234');
-  expect(editPhoneNumber('010-1234', '010-12345')).toBe('010-1234-5');
+  expect(editPhoneNumber('010-1234-', '010-1234', '82')).toBe('010-1234');
+  expect(editPhoneNumber('010-1234', '010-12345', '82')).toBe('010-1234-5');
 });
 
 test('a number pasted in place of another gets its dashes', () => {
-  expect(editPhoneNumber('010-1234-5678', '01098765432')).toBe('010-9876-5432');
+  expect(editPhoneNumber('010-1234-5678', '01098765432', '82')).toBe('010-9876-5432');
+});
+
+test.each([
+  ['+821012345678', '82', '010-1234-5678'],
+  ['+8201012345678', '82', '010-1234-5678'],
+  ['+818012345678', '81', '080-1234-5678'],
+  ['01012345678', '82', '010-1234-5678'],
+])('%s, which the system has filled in, can be sent', (filled, callingCode, shown) => {
+  expect(editPhoneNumber('', filled, callingCode)).toBe(shown);
 });
 
 test.each([

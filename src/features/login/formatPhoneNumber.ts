@@ -16,8 +16,12 @@ function isDeletion(shown: string, edited: string): boolean {
   return shown.endsWith(edited.slice(kept));
 }
 
+/** Systems fill in the whole number, in one piece with the calling code of its country. */
+const dropCallingCode = (text: string, callingCode: string) =>
+  text.replace(new RegExp(`^\\+?${callingCode}0?(\\d{10})$`), '0$1');
+
 /** What the field shows after an edit. A deletion stands as it is, so that a dash can be deleted. */
-export const editPhoneNumber = (shown: string, edited: string): string =>
-  isDeletion(shown, edited) ? edited : formatPhoneNumber(edited);
+export const editPhoneNumber = (shown: string, edited: string, callingCode: string): string =>
+  isDeletion(shown, edited) ? edited : formatPhoneNumber(dropCallingCode(edited, callingCode));
 
 export const isCompletePhoneNumber = (text: string): boolean => digitsOf(text).length === 11;
