@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import NativeMap, { Circle, MarkerAnimated } from 'react-native-maps';
 
 import { hasGoogle, mapProvider } from './mapProvider';
@@ -93,7 +93,8 @@ export const MapMarker = ({
     tracksViewChanges={tracksViewChanges}
     onPress={onPress}
   >
-    {children}
+    {/* Else Android hands the parts to the marker one by one, which loses some when they change. */}
+    <View collapsable={false}>{children}</View>
   </MarkerAnimated>
 );
 
