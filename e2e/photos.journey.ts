@@ -85,6 +85,7 @@ journey('photos of the computer can be sent, also after a refusal', async ({ sta
     { name: 'dot.png', mimeType: 'image/png', buffer: dot },
     { name: 'broken.png', mimeType: 'image/png', buffer: Buffer.from('no picture') },
   ]);
+  await page.getByText(text('다른 이미지를 사용해주세요')).first().waitFor();
   const newest = page.getByRole('checkbox', { name: text('{{value}}번째 사진', '1'), exact: true });
   await newest.locator('img[src^="blob:"]').waitFor({ state: 'attached' });
   await newest.click();

@@ -4,12 +4,8 @@ import type { OpeningLink } from './types';
 type Device = { open: (link: string) => void; startApp: () => OpeningLink };
 
 const load = (file: string) => {
-  let link: OpeningLink | undefined;
-  jest.isolateModules(() => {
-    link = jest.requireActual<{ openingLink: OpeningLink }>(file).openingLink;
-  });
-  if (!link) throw new Error(`${file} has no link`);
-  return link;
+  jest.resetModules();
+  return jest.requireActual<{ openingLink: OpeningLink }>(file).openingLink;
 };
 
 const browser: Device = {

@@ -1,4 +1,5 @@
 import { buildConfig } from '@/platform/build-config';
+import { createListeners } from '@/platform/createListeners';
 import { getImageSize } from '@/platform/image-size';
 import { getPageLanguage } from '@/platform/pageLanguage';
 
@@ -10,6 +11,7 @@ type Album = { id: string; title: string; photos: LibraryPhoto[] };
 const titles = { ko: '내가 고른 사진', ja: '選んだ写真' };
 
 const chosen: LibraryPhoto[] = [];
+const choices = createListeners<[]>();
 let samples: Promise<Album[]> | undefined;
 
 /** The local server lends some pictures, so that there is something to try the app with. */
@@ -21,6 +23,7 @@ async function fetchSamples(): Promise<Album[]> {
 }
 
 async function readAlbums(): Promise<Album[]> {
+  if (!(await browserAccess.isGranted())) throw new Error('The user has not allowed any photos');
   samples ??= fetchSamples().catch(() => {
     samples = undefined;
     return [];
@@ -28,30 +31,29 @@ async function readAlbums(): Promise<Album[]> {
   return [{ id: 'chosen', title: titles[getPageLanguage()], photos: chosen }, ...(await samples)];
 }
 
-async function readFile(file: File): Promise<LibraryPhoto[]> {
+/** Fails for what is no picture, or one that this browser can't show. */
+async function readFile(file: File): Promise<LibraryPhoto> {
   // Files of different folders may share a name.
   const id = [file.lastModified, file.size, file.name].join('-');
-  if (chosen.some((photo) => photo.id === id)) return [];
   const uri = URL.createObjectURL(file);
   try {
-    return [
-      {
-        id,
-        filename: id,
-        uri,
-        mediaType: 'photo',
-        ...(await getImageSize(uri)),
-        creationTime: Date.now(),
-        modificationTime: file.lastModified,
-        duration: 0,
-      },
-    ];
-  } catch {
-    // No picture, or one that this browser can't show.
+    return {
+      id,
+      filename: id,
+      uri,
+      mediaType: 'photo',
+      ...(await getImageSize(uri)),
+      creationTime: Date.now(),
+      modificationTime: file.lastModified,
+      duration: 0,
+    };
+  } catch (error) {
     URL.revokeObjectURL(uri);
-    return [];
+    throw error;
   }
 }
+
+const isNew = ({ id }: LibraryPhoto) => chosen.every((photo) => photo.id !== id);
 
 function openFileDialog() {
   const input = document.createElement('input');
@@ -66,7 +68,7 @@ function openFileDialog() {
 }
 
 export const photoLibrary: PhotoLibrary = {
-  requestAccess: async () => ({ granted: await browserAccess.request() }),
+  requestAccess: async () => ({ granted: await browserAccess.request(), canAddPhotos: true }),
   askAgain: browserAccess.askAgain,
 
   async getAlbums() {
@@ -91,9 +93,13 @@ export const photoLibrary: PhotoLibrary = {
 
   async addPhotos() {
     const files = await openFileDialog();
-    const photos = await Promise.all(files.map(readFile));
-    chosen.unshift(...photos.flat());
+    const read = await Promise.allSettled(files.map(readFile));
+    const photos = read.flatMap((file) => (file.status === 'fulfilled' ? file.value : []));
+    chosen.unshift(...photos.filter(isNew));
+    choices.tell();
+    return { areAllReadable: photos.length === files.length };
   },
+  watch: choices.add,
 };
 
-export type { LibraryAlbum, LibraryPhoto, PhotoLibrary, PhotoPage } from './types';
+export type { LibraryAlbum, LibraryPhoto, PhotoLibrary } from './types';

@@ -17,14 +17,22 @@ export type LibraryAlbum = { id: string; title: string; assetCount: number };
 
 export type PhotoPage = { photos: LibraryPhoto[]; endCursor: string; hasNextPage: boolean };
 
-/** The photos that the user has on this device, newest first. */
+export type PhotoAccess = {
+  granted: boolean;
+  /** The app sees only what the user has chosen for it, and there may be more. */
+  canAddPhotos: boolean;
+};
+
+/** The photos that the user has on this device, newest first. Without access, reading them fails. */
 export type PhotoLibrary = {
   /** Asks the user where the platform still lets the app ask, else gives the present answer. */
-  requestAccess(): Promise<{ granted: boolean }>;
+  requestAccess(): Promise<PhotoAccess>;
   getAlbums(): Promise<LibraryAlbum[]>;
   getPhotos(query: { first: number; after?: string; albumId?: string }): Promise<PhotoPage>;
+  /** Lets the user choose more photos for the app; `watch` tells once they are there. */
+  addPhotos(): Promise<{ areAllReadable: boolean }>;
+  /** Calls `listener` whenever there are other photos than before; answers the step that ends it. */
+  watch(listener: () => void): () => void;
   /** Where there are no system settings to allow access in: asks again. */
   askAgain?: () => Promise<unknown>;
-  /** Where no library can be read: lets the user choose files. Fulfils once they are in it. */
-  addPhotos?: () => Promise<void>;
 };

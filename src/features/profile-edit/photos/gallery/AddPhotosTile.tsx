@@ -8,7 +8,7 @@ import { MirvoColor } from '@/ui/tokens/colors';
 
 import { getTileSize } from './Photo';
 
-/** Browsers: the way to the photos of the computer. */
+/** The way to the photos that the app doesn't see yet. */
 export function AddPhotosTile({
   numColumns,
   onPress,

@@ -1,12 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { FlatList, Platform, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
 import type { PickerAsset } from '@/core/photo';
 import { photoLibrary } from '@/platform/photo-library';
+import { useTagNotification } from '@/ui/overlays';
 
 import type { GalleryAlbum } from '../library/useAlbums';
+import { useMediaLibraryPermissions } from '../library/useMediaLibraryPermissions';
 import { usePhoto } from '../library/usePhoto';
 import { AddPhotosTile } from './AddPhotosTile';
 import { MemoizedPhoto } from './Photo';
@@ -54,10 +57,13 @@ export function Gallery({
   contentPaddingBottom = 0,
   onSelectAsset,
 }: GalleryProps) {
+  const { t } = useTranslation();
+  const { open } = useTagNotification();
   const { bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const numColumns = Math.max(wantedColumns, Math.floor(width / LARGEST_TILE));
   const photos = usePhoto({ album });
+  const canAddPhotos = useMediaLibraryPermissions().data?.canAddPhotos === true;
   const handlePress = useSteadyCallback(onSelectAsset);
   useErrorReport(photos.error, 'gallery/Gallery');
   useAppForegroundBackground({ onForeground: () => void photos.refetch() });
@@ -66,19 +72,18 @@ export function Gallery({
     return <GalleryLoadingView variant="inline" containerStyle={styles.status} />;
   if (photos.error) return <GalleryErrorView variant="inline" containerStyle={styles.status} />;
 
-  const { addPhotos } = photoLibrary;
   const handleAdd = async () => {
-    await addPhotos?.();
-    await photos.refetch();
+    const { areAllReadable } = await photoLibrary.addPhotos();
+    if (!areAllReadable) open({ type: 'negative', message: t('다른 이미지를 사용해주세요.t') });
   };
   const found = photos.data ?? [];
-  const offset = addPhotos ? 1 : 0;
+  const offset = canAddPhotos ? 1 : 0;
 
   return (
     <FlatList
       // A list can't change its columns.
       key={numColumns}
-      data={addPhotos ? [ADD_PHOTOS, ...found] : found}
+      data={canAddPhotos ? [ADD_PHOTOS, ...found] : found}
       numColumns={numColumns}
       keyExtractor={(item) => (typeof item === 'string' ? item : item.id)}
       renderItem={({ item, index }) =>
@@ -101,7 +106,7 @@ export function Gallery({
       contentContainerStyle={{ gap: itemGap, paddingBottom: bottom + contentPaddingBottom }}
       ListEmptyComponent={<GalleryEmptyView variant="inline" containerStyle={styles.status} />}
       ListFooterComponent={
-        addPhotos && found.length === 0 ? (
+        canAddPhotos && found.length === 0 ? (
           <GalleryEmptyView variant="inline" containerStyle={styles.status} />
         ) : null
       }

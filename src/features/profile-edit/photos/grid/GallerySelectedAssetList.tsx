@@ -13,6 +13,7 @@ import { getInfoTooltipPlace, getSlotGeometry, INFO_TOOLTIP_WIDTH, SLOT_GAP } fr
 import { PhotosTooltip } from './PhotosTooltip';
 import { useDragTooltip } from './useDragTooltip';
 import { useGridReady } from './useGridReady';
+import { useOpenCropper } from './useOpenCropper';
 
 type GallerySelectedAssetListProps = {
   assets: PickerAsset[];
@@ -50,6 +51,7 @@ export function GallerySelectedAssetList({
   const geometry = getSlotGeometry(useWindowDimensions());
   const { slotWidth, slotHeight, blockWidth, blockHeight } = geometry;
   const isReady = useGridReady();
+  const openCropper = useOpenCropper();
   const dragTooltip = useDragTooltip(assets.length, tooltipEnabled);
   const [info, setInfo] = useState({ isVisible: false, slot: 0 });
   const hideInfo = () => setInfo((last) => ({ ...last, isVisible: false }));
@@ -74,6 +76,7 @@ export function GallerySelectedAssetList({
           showWarning={slot.asset?.isWarning}
           showRejected={slot.asset?.isRejected}
           onDelete={onDeleteAsset}
+          openCropper={openCropper}
           onUpdate={(image) => onChangeOrder?.((current) => applyCrop(current, index, image))}
           onPressTooltip={() => setInfo({ isVisible: true, slot: index })}
         />

@@ -13,7 +13,7 @@ import { MirvoColor } from '@/ui/tokens/colors';
 import { reportBugsnag } from '@/core/crash';
 
 import { FadingPhoto } from './FadingPhoto';
-import { useOpenCropper } from './useOpenCropper';
+import type { Crop } from './useOpenCropper';
 
 type PhotoSlotProps = {
   asset?: PickerAsset;
@@ -23,6 +23,7 @@ type PhotoSlotProps = {
   showWarning?: boolean;
   showRejected?: boolean;
   onDelete?: (asset: PickerAsset) => void;
+  openCropper: (crop: Crop) => Promise<CroppedImage | undefined>;
   onUpdate: (image: CroppedImage) => void;
   onPressTooltip: () => void;
 };
@@ -70,11 +71,11 @@ export function PhotoSlot({
   showWarning = false,
   showRejected = false,
   onDelete,
+  openCropper,
   onUpdate,
   onPressTooltip,
 }: PhotoSlotProps) {
   const { t } = useTranslation();
-  const openCropper = useOpenCropper();
   const cropSize = useCropSize(asset?.uri);
 
   const handleImageCrop = async () => {
@@ -82,7 +83,8 @@ export function PhotoSlot({
     const imageUri = asset?.uncroppedUri ?? asset?.uri;
     if (!imageUri) return;
     try {
-      onUpdate(await openCropper({ imageUri, imageSize: cropSize }));
+      const image = await openCropper({ imageUri, imageSize: cropSize });
+      if (image) onUpdate(image);
     } catch (error) {
       reportBugsnag(error, { values: { context: 'ProfileCard.handleImageCrop' } });
     }

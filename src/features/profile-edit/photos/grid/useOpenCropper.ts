@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { GALLERY_ASPECT_RATIO } from '@/core/photo';
@@ -5,18 +6,21 @@ import { cropImage, UNREADABLE_IMAGE } from '@/platform/image-cropper';
 import { useTagNotification } from '@/ui/overlays';
 import { Size } from '@/ui/tokens/sizes';
 
-type Crop = {
+export type Crop = {
   imageUri: string;
   /** The shorter side of the photo, in pixels; 0 while nobody knows it. */
   imageSize: number;
 };
 
-/** The cropper with the frame of profile photos. */
+/** The cropper with the frame of profile photos. One that is open already gives nothing for a second press. */
 export function useOpenCropper() {
   const { t } = useTranslation();
   const { open } = useTagNotification();
+  const isOpen = useRef(false);
 
   return async ({ imageUri, imageSize }: Crop) => {
+    if (isOpen.current) return undefined;
+    isOpen.current = true;
     const width = imageSize > 1 ? imageSize : Size.ImageCrop.width;
     try {
       return await cropImage({
@@ -34,6 +38,8 @@ export function useOpenCropper() {
         open({ type: 'negative', message: t('다른 이미지를 사용해주세요.t') });
       }
       throw error;
+    } finally {
+      isOpen.current = false;
     }
   };
 }

@@ -2,6 +2,7 @@ import { photoLibrary } from '@/platform/photo-library';
 
 import { getSafeImageUri } from './getSafeImageUri';
 import { fetchAlbums } from './useAlbums';
+import { joinPages } from './usePhoto';
 
 jest.mock('@/platform/photo-library', () => ({
   photoLibrary: { getAlbums: jest.fn(), getPhotos: jest.fn() },
@@ -32,4 +33,9 @@ test('albums without a photo, such as those of videos, are left out', async () =
       preview: 'content://media/external/images/media/9',
     },
   ]);
+});
+
+test('a photo that a new one has moved onto the next page shows once', () => {
+  const page = (...ids: string[]) => ({ data: ids.map((id) => ({ id }) as never) });
+  expect(joinPages([page('3', '2'), page('2', '1')]).map(({ id }) => id)).toEqual(['3', '2', '1']);
 });

@@ -1,4 +1,5 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
+import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
 
 import type { PickerAsset } from '@/core/photo';
 import { photoLibrary } from '@/platform/photo-library';
@@ -24,16 +25,29 @@ async function fetchImages(after?: string, album?: Album): Promise<Page> {
   };
 }
 
+/** Android counts through its pages: a new photo moves the last one of each page onto the next. */
+export const joinPages = (pages: Page[]): PickerAsset[] => [
+  ...new Map(pages.flatMap(({ data }) => data).map((photo) => [photo.id, photo])).values(),
+];
+
 /** The photos of one album, or of the whole device, newest first. */
 export function usePhoto({ album }: { album?: GalleryAlbum }) {
   const { data: access } = useMediaLibraryPermissions();
+  const isGranted = access?.granted === true;
+  const queryClient = useQueryClient();
+
+  useEffect(() => {
+    if (!isGranted) return undefined;
+    return photoLibrary.watch(() => void queryClient.invalidateQueries({ queryKey: ['media'] }));
+  }, [isGranted, queryClient]);
+
   return useInfiniteQuery({
     ...onDevice,
     queryKey: ['media', 'photo', 'infinite', { album }],
     queryFn: ({ pageParam }) => fetchImages(pageParam, album),
     initialPageParam: undefined as string | undefined,
     getNextPageParam: ({ nextPage }) => nextPage,
-    enabled: access?.granted === true,
-    select: ({ pages }) => pages.flatMap(({ data }) => data),
+    enabled: isGranted,
+    select: ({ pages }) => joinPages(pages),
   });
 }
