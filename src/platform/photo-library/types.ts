@@ -15,9 +15,9 @@ export type LibraryPhoto = {
 /** `assetCount` counts whatever the library keeps there, videos too. */
 export type LibraryAlbum = { id: string; title: string; assetCount: number };
 
-export type PhotoPage = { photos: LibraryPhoto[]; endCursor: string; hasNextPage: boolean };
+type PhotoPage = { photos: LibraryPhoto[]; endCursor: string; hasNextPage: boolean };
 
-export type PhotoAccess = {
+type PhotoAccess = {
   granted: boolean;
   /** The app sees only what the user has chosen for it, and there may be more. */
   canAddPhotos: boolean;
