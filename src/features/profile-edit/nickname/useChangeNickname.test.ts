@@ -24,7 +24,7 @@ beforeAll(() => initI18n('ko'));
 beforeEach(() => jest.clearAllMocks());
 
 async function open(answer: ConsumableItem | Promise<ConsumableItem> | undefined) {
-  const putNickname = jest.fn(async (_: object) => ({ data: {} }));
+  const putNickname = jest.fn(async (_: string) => ({ data: {} }));
   const getConsumableItemBy = async () => {
     const price = await answer;
     if (!price) throw new Error('offline');
@@ -102,7 +102,7 @@ test('who lacks biscuits is sold some and asked again', async () => {
   expect(mockLeave).not.toHaveBeenCalled();
 
   await closeSheet(true);
-  expect(putNickname.mock.calls).toEqual([[{ nickname: '새벽별' }], [{ nickname: '새벽별' }]]);
+  expect(putNickname.mock.calls).toEqual([['새벽별'], ['새벽별']]);
   expect(toast).toHaveBeenCalledWith({ type: 'positive', message: '닉네임 변경이 완료되었어요' });
   expect(mockLeave).toHaveBeenCalledTimes(1);
   expect(end).toHaveBeenCalledWith('done');
