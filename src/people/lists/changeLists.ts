@@ -16,6 +16,16 @@ function replaceData(cache: QueryClient, query: Query, data: unknown): void {
   if (isInvalidated) query.invalidate();
 }
 
+type Change = {
+  profileId: number;
+  changes: ListChanges;
+  /** The lists that it has edited, as they were. */
+  replaced: Map<Query, unknown>;
+};
+
+/** Changes that the server may still refuse. */
+const openChanges = new WeakMap<QueryClient, Set<Change>>();
+
 /**
  * Changes what the cached lists say of a person, at once. Loads that began before the server knew of it
  * still bring the person as they were: their answers are changed before anybody sees them.
@@ -25,19 +35,26 @@ function replaceData(cache: QueryClient, query: Query, data: unknown): void {
 export function changeLists(cache: QueryClient, changes: ListChanges, profileId: number) {
   const queries = cache.getQueryCache();
   const replaced = new Map<Query, unknown>();
+  const change: Change = { profileId, changes, replaced };
+  const open = openChanges.get(cache) ?? new Set();
+  openChanges.set(cache, open.add(change));
+  const closeChange = () => {
+    open.delete(change);
+    return [...open].filter((other) => other.profileId === profileId);
+  };
   /** Once the server has agreed, only those that were under way then still need the change. */
   let lateLoads: Set<Query> | undefined;
 
   const apply = (query: Query) => {
-    const change = changes[nameOf(query)];
-    if (!change) return;
+    const edit = changes[nameOf(query)];
+    if (!edit) return;
     const list: PeopleList = listsOfPeople[nameOf(query)];
     const { data } = query.state;
     if (data === undefined || !list.has(data, profileId)) {
       replaced.delete(query);
       return;
     }
-    const changed = list[change](data, profileId);
+    const changed = list[edit](data, profileId);
     if (changed === data) return;
     replaced.set(query, data);
     replaceData(cache, query, changed);
@@ -66,6 +83,12 @@ export function changeLists(cache: QueryClient, changes: ListChanges, profileId:
 
   return {
     settle(): void {
+      // Nobody else's refusal brings back whom this has taken away.
+      for (const other of closeChange()) {
+        for (const query of other.replaced.keys()) {
+          if (changes[nameOf(query)] === 'remove') other.replaced.delete(query);
+        }
+      }
       lateLoads = new Set(
         queries.findAll({
           fetchStatus: 'fetching',
@@ -76,7 +99,13 @@ export function changeLists(cache: QueryClient, changes: ListChanges, profileId:
     },
     undo(): void {
       stopListening();
+      const others = closeChange();
       for (const [query, before] of replaced) {
+        const remover = others.find((other) => other.changes[nameOf(query)] === 'remove');
+        if (remover) {
+          remover.replaced.set(query, before);
+          continue;
+        }
         const { data } = query.state;
         const list: PeopleList = listsOfPeople[nameOf(query)];
         if (data !== undefined) replaceData(cache, query, list.putBack(data, before, profileId));

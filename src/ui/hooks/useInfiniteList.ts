@@ -69,18 +69,27 @@ export function useInfiniteList<Page, Item, Cursor = undefined>(
   const handleRefetch = useCallback(async () => {
     const { queryKey: key, queryFn, initialPageParam: firstParam } = latest.current;
     const countEdits = () => queryClient.getQueryState(key)?.dataUpdateCount;
-    let edits = countEdits();
-    let firstPage = await queryFn(firstParam);
-    // Whoever has been taken off the list meanwhile would come back with an answer from before.
-    while (edits !== countEdits()) {
-      edits = countEdits();
-      firstPage = await queryFn(firstParam);
-    }
+    const loadFirstPage = async () => {
+      let edits: number | undefined;
+      let firstPage: Page;
+      // Whatever has been taken off the list meanwhile would come back with an answer from before.
+      do {
+        edits = countEdits();
+        firstPage = await queryFn(firstParam);
+      } while (edits !== countEdits());
+      return firstPage;
+    };
     // A page that is still loading would come in behind the dropped ones and bring them back.
-    void queryClient.cancelQueries({ queryKey: key, exact: true });
-    queryClient.setQueryData<Pages<Page, Cursor>>(key, {
-      pages: [firstPage],
-      pageParams: [firstParam],
+    await queryClient.cancelQueries({ queryKey: key, exact: true });
+    // A load of the cache's own: `changeLists` takes out whom the server doesn't know to be gone yet.
+    await queryClient.fetchInfiniteQuery({
+      queryKey: key,
+      queryFn: loadFirstPage,
+      initialPageParam: firstParam,
+      pages: 1,
+      getNextPageParam: () => undefined,
+      retry: false,
+      staleTime: 0,
     });
   }, [queryClient]);
 

@@ -6,7 +6,6 @@ import type { ApiBody, EmptyRecord, Market } from '../records/common';
 import type { RelationRecord } from '../records/person';
 import type { UserProfileBody } from '../records/profile';
 import type {
-  LikeAccepted,
   LikeRequest,
   LikeResponse,
   ProfileLock,
@@ -88,13 +87,13 @@ export const getRelationData = (client: HttpCalls) => ({
     category,
     path,
   }: Target & Pick<LikeRequest, 'category' | 'path'>) =>
-    client.post<ApiBody<LikeAccepted>>(
+    client.post<Done>(
       `${relation}/like/${targetProfileId}/accept`,
       {
         category,
         path,
       },
-      { lostAnswer: 'repeat' },
+      repeatable,
     ),
 
   postRating: ({ targetProfileId, ratingType, path, score, isQaCard }: Rating) =>
