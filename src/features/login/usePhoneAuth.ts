@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { failureWords } from '@/core/api';
+import { failureWords, isAnswerLost } from '@/core/api';
 import { userEvent, UserEventTarget } from '@/core/analytics';
 import { useCountry } from '@/core/market';
 import { getLibPhoneNumber } from '@/core/phone/getLibPhoneNumber';
@@ -58,6 +58,8 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
   const [errorMessage, setErrorMessage] = useState<string>();
   const verificationId = useRef<string>(undefined);
   const isCodeWanted = useRef(false);
+  /** The code may have led to a session that the app hasn't heard of, and then serves no more. */
+  const isCodeSpent = useRef(false);
 
   const isSigning = signIn.isPending || signUp.isPending;
 
@@ -88,6 +90,7 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
       // The user has gone back meanwhile, and the number is gone.
       if (!isCodeWanted.current) return;
       verificationId.current = data.phoneVerificationId;
+      isCodeSpent.current = false;
       runAfterKeyboardDismiss(() => {
         setErrorMessage(undefined);
         setIsPinTimerExpired(false);
@@ -107,10 +110,21 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
     }
   };
 
+  const expireCode = () =>
+    runAfterKeyboardDismiss(() => {
+      verificationId.current = undefined;
+      setIsPinTimerExpired(true);
+      setStep('phone');
+    });
+
   /** What signing in and signing up are refused for alike; `title` says which of the two failed. */
-  const tellRefusal = (type: string | undefined, title: string) => {
+  const tellRefusal = (error: unknown, title: string) => {
+    const type = getAuthErrorType(error);
+    if (isAnswerLost(error)) isCodeSpent.current = true;
     if (type === AuthErrorType.TOO_MANY_ATTEMPTS) {
       sheets.openAttemptLimitSheet({ onConfirm: resetToPhoneStep });
+    } else if (type === AuthErrorType.WRONG_CODE && isCodeSpent.current) {
+      expireCode();
     } else if (type === AuthErrorType.WRONG_CODE) {
       setErrorMessage(t('인증번호가 맞지 않아요.t'));
       focusPin();
@@ -150,7 +164,7 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
           },
           secondary: otherNumber,
         });
-      } else tellRefusal(type, t('가입에 실패했어요.t'));
+      } else tellRefusal(error, t('가입에 실패했어요.t'));
     }
   };
 
@@ -198,7 +212,7 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
           ),
           onConfirm: resetToPhoneStep,
         });
-      } else tellRefusal(type, t('로그인에 실패했어요.t'));
+      } else tellRefusal(error, t('로그인에 실패했어요.t'));
     }
   };
 
@@ -221,13 +235,6 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
     };
     await (mode === 'signup' ? signUpWithCode(code) : signInWithCode(code));
   };
-
-  const expireCode = () =>
-    runAfterKeyboardDismiss(() => {
-      verificationId.current = undefined;
-      setIsPinTimerExpired(true);
-      setStep('phone');
-    });
 
   return {
     step,

@@ -385,3 +385,19 @@ test('a refusal puts back only its own, in the old place', () => {
       ?.pages.map(idsOf),
   ).toEqual([[], [2], [3]]);
 });
+
+test.each([
+  ['done before the refusal', false, false],
+  ['refused after it', true, true],
+])('a refused pass leaves out whom another deed has taken away, %s', (_, isRefused, isBack) => {
+  const cache = new QueryClient();
+  cache.setQueryData(['StationReceiveLike'], { data: [{ profile: { id: 1 } }] });
+  const pass = beginDeed(cache, { deed: 'pass-received-like', profileId: 1 });
+  const block = beginDeed(cache, { deed: 'block', profileId: 1 });
+  if (!isRefused) void block.settle();
+  pass.undo();
+  const list = () => cache.getQueryData<{ data: unknown[] }>(['StationReceiveLike'])?.data;
+  expect(list()).toEqual([]);
+  if (isRefused) block.undo();
+  expect(list()).toHaveLength(isBack ? 1 : 0);
+});

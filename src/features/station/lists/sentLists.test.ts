@@ -104,3 +104,27 @@ test('the next page of a full list leaves out nobody after some were taken off',
   for (const item of hooks().ups.items.slice(0, 4)) await settle(() => hooks().remove(item));
   expect(await readToEnd()).toEqual(everybody.slice(4));
 });
+
+test('whoever is taken off a full list while it is pulled down stays away', async () => {
+  const station = await createTestStation('010-0000-1001', () => ({
+    ups: useSendRatingMoreList(),
+    remove: useRemoveFromList('delete-sent-up'),
+  }));
+  const { hooks, settle, server, person } = station;
+  rateAnew(server.world, person, 5);
+  await settle(() => hooks().ups.refresh());
+  const [leaving] = hooks().ups.items;
+  if (!leaving) throw new Error('Nobody was rated up');
+  const isListed = () => hooks().ups.items.some(({ profileId }) => profileId === leaving.profileId);
+
+  // The list comes before the server has heard of the removal.
+  server.controls.faults = [{ method: 'DELETE', path: '/api/mirvo/relation', delayMs: 300 }];
+  let removal: Promise<void> | undefined;
+  await settle(async () => {
+    removal = hooks().remove(leaving);
+    await hooks().ups.refresh();
+  });
+  expect(isListed()).toBe(false);
+  await settle(() => removal);
+  expect(isListed()).toBe(false);
+});
