@@ -136,6 +136,7 @@ test('these are the writes that must not be sent again before somebody has asked
     'nearby.getNearbyMatchCardMore': 'paid',
     'profile.putNickname': 'paid',
     'recommendation.postRecommendationIrregularMore': 'paid',
+    'relation.deleteProfileLock': 'paid',
     'relation.postLikeSend': 'paid',
   });
 });

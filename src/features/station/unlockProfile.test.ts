@@ -2,8 +2,10 @@ import { initI18n } from '@/core/i18n';
 import { billing } from '@/features/store/__tests__/testBilling';
 import { useUnlockProfileAction } from '@/people/deeds/useUnlockProfileAction';
 
-import { isUnlocked } from '../../../backend/world/relations';
+import { isUnlocked, rate } from '../../../backend/world/relations';
+import { balanceOf } from '../../../backend/world/wallet';
 import { createTestStation } from './__tests__/createTestStation';
+import { useReceiveRatingList } from './lists/useReceiveRatingList';
 
 jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));
 jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tests__/testBilling'));
@@ -67,4 +69,28 @@ test.each([
   expect(await unlock()).toHaveProperty('error');
   expect(isOpen()).toBe(false);
   expect(toasts()).toEqual([...before, '오류가 발생했어요. 잠시 후 다시 시도해주세요']);
+});
+
+test('a profile that opened although the answer was lost shows open, and is paid once', async () => {
+  const station = await createTestStation('010-0000-1001', () => ({
+    ups: useReceiveRatingList(),
+    ...useUnlockProfileAction(),
+  }));
+  const { server, person, hooks, settle, willPress, toasts } = station;
+  const her = station.stranger();
+  rate(server.world, her, person, { type: 'up', isQaCard: false });
+  await settle(() => hooks().ups.refetch());
+  const before = balanceOf(server.world, person);
+
+  server.controls.faults = [{ path: '/api/mirvo/relation/v1/profile-lock', answerLost: true }];
+  willPress(confirm);
+  const params = { profileId: her.profileId, feature: 'received_up', featureId: 1 };
+  const unlock = () =>
+    hooks().openUnlockProfileWithBottomSheet({
+      params,
+      purchaseContext: 'unlock_profile_received_up',
+    });
+  expect(await settle(unlock)).toEqual({ value: { state: 'unlock' } });
+  expect(balanceOf(server.world, person)).toBe(before - 2);
+  expect(toasts()).toEqual([]);
 });

@@ -21,7 +21,8 @@ export function createTestClient(server: ReturnType<typeof createTestServer>, us
       body: config.data as string | undefined,
     });
     const { status } = answer;
-    const data: unknown = await answer.json();
+    // A lost answer has none.
+    const data: unknown = await answer.json().catch(() => undefined);
     const response = { data, status, statusText: '', headers: new AxiosHeaders(), config };
     if (status < 300) return response;
     throw new AxiosError('refused', AxiosError.ERR_BAD_REQUEST, config, {}, response);

@@ -13,6 +13,7 @@ import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 
 import { askForPoints } from '../points/askForPoints';
+import { isProfileOpen } from '../lists/isProfileOpen';
 import { usePointSale } from '../points/pointSale';
 import type { PurchaseSheetContext } from '../points/pointSale';
 import { isDuplicateError, isPointNotEnoughError } from '../refusals';
@@ -63,13 +64,16 @@ export function useUnlockProfileAction(options?: Options) {
 
   /** Tells of each refusal that no purchase can mend. */
   const unlockProfile = async (params: UnlockProfileParams): Promise<UnlockOutcome> => {
-    const { data } = await apiClient.relation.deleteProfileLock(params).catch((error: unknown) => {
-      if (isDuplicateError(error)) return { data: { state: 'unlock' } as const };
-      if (!isPointNotEnoughError(error)) {
-        openToast({ type: 'negative', message: getCommonI18nTexts().fallbackErrorText });
-      }
-      throw error;
-    });
+    const isOpen = () => isProfileOpen(queryClient, params.profileId);
+    const { data } = await apiClient.relation
+      .deleteProfileLock(params, isOpen)
+      .catch((error: unknown) => {
+        if (isDuplicateError(error)) return { data: { state: 'unlock' } as const };
+        if (!isPointNotEnoughError(error)) {
+          openToast({ type: 'negative', message: getCommonI18nTexts().fallbackErrorText });
+        }
+        throw error;
+      });
     void recordDeed(queryClient, { deed: 'unlock', profileId: params.profileId });
     return data;
   };

@@ -123,7 +123,11 @@ test.each<Case>([
   ],
   [
     'unlocks a profile with the body of a DELETE',
-    () => relation.deleteProfileLock({ profileId: 5, feature: 'rating', featureId: 9 }),
+    () =>
+      relation.deleteProfileLock(
+        { profileId: 5, feature: 'rating', featureId: 9 },
+        async () => true,
+      ),
     'delete',
     '/api/mirvo/relation/v1/profile-lock/5',
     '{"feature":"rating","featureId":9}',

@@ -37,6 +37,8 @@ const ratedBefore: LostAnswer<ApiBody<RatingResponse>> = {
   answerIfDone: { data: { earnedPoints: [] } },
 };
 
+const unlocked: ApiBody<UnlockOutcome> = { data: { state: 'unlock' } };
+
 /** What the server would have answered to a like that stands between the two now. */
 function findSentLike(
   { relation, data }: Partial<RelationRecord> = {},
@@ -131,15 +133,20 @@ export const getRelationData = (client: HttpCalls) => ({
       undefined,
       repeatable,
     ),
-  deleteProfileLock: ({
-    profileId,
-    feature,
-    featureId,
-  }: Pick<ProfileLock, 'feature' | 'featureId'> & { profileId: number }) =>
+  /** Costs points. `isOpen` asks whether the profile is open now. */
+  deleteProfileLock: (
+    {
+      profileId,
+      feature,
+      featureId,
+    }: Pick<ProfileLock, 'feature' | 'featureId'> & { profileId: number },
+    isOpen: () => Promise<boolean>,
+  ) =>
     client.delete<ApiBody<UnlockOutcome>>(`${relation}/profile-lock/${profileId}`, {
       data: { feature, featureId },
-      lostAnswer: 'repeat',
-      answerIfDone: { data: { state: 'unlock' } },
+      lostAnswer: 'paid',
+      lookUp: async () => ((await isOpen()) ? unlocked : undefined),
+      answerIfDone: unlocked,
     }),
 
   getStationReceiveLike: () => client.get<StationBody>(receivedLikes),
