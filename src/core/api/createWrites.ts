@@ -65,9 +65,9 @@ export function createWrites({ onPaymentUnclear }: { onPaymentUnclear: () => voi
         if (!isAnswerLost(error)) throw error;
         unheard.add(name);
         if (write.lostAnswer === 'paid') onPaymentUnclear();
-        // Where the server can say that it is done, to say it again is to ask.
-        const canAskAgain = write.lostAnswer === 'repeat' && answerIfDone !== undefined;
-        if (canAskAgain && isLineBroken(error)) return sendOrHearThatItIsDone();
+        if (write.lostAnswer === 'repeat' && write.repeatsItself && isLineBroken(error)) {
+          return sendOrHearThatItIsDone();
+        }
         const found = await lookUp().catch(() => undefined);
         if (found === undefined) throw error;
         return found;

@@ -15,6 +15,8 @@ export type LostAnswer<Answer> = {
   | {
       /** It may be sent again as often as the user likes. */
       lostAnswer: 'repeat';
+      /** When the line breaks it is sent once more by itself, before the user hears of a failure. */
+      repeatsItself?: true;
     }
   | {
       /** Sent again, it would be done twice; what is "paid" costs points as well. */
@@ -27,9 +29,12 @@ export type LostAnswer<Answer> = {
     }
 );
 
-/** For whatever can be said twice and has no answer to wait for. */
+/** For whatever can be said twice. */
+export const repeating = { lostAnswer: 'repeat', repeatsItself: true } as const;
+
+/** The same for what has no answer to wait for. */
 export const repeatable: LostAnswer<ApiBody<EmptyRecord>> = {
-  lostAnswer: 'repeat',
+  ...repeating,
   answerIfDone: { data: {} },
 };
 

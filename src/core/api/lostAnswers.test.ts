@@ -1,5 +1,5 @@
 import { ApiClient } from './ApiClient';
-import { repeatable } from './lostAnswer';
+import { repeatable, repeating } from './lostAnswer';
 import type { WriteOptions } from './HttpCalls';
 import { queryClient } from './queryClient';
 import { QueryKey } from './queryKey';
@@ -28,7 +28,7 @@ const press = (client: ApiClient, options: WriteOptions<Answer>, body = 'text') 
     (error: unknown) => (error as Error).message,
   );
 
-const again: WriteOptions<Answer> = { lostAnswer: 'repeat', answerIfDone: { data: 'before' } };
+const again: WriteOptions<Answer> = { ...repeating, answerIfDone: { data: 'before' } };
 
 test.each(['already_done_error', 'duplicate_error', 'not_found_error'])(
   'after a lost answer %s counts as done, otherwise it is a refusal',
@@ -54,7 +54,7 @@ test('neither another write nor the next user inherits it', async () => {
   expect(await press(client, again)).toBe('[400] duplicate_error');
 });
 
-test('neither a server in trouble nor a write that can’t be told from a first is called twice', async () => {
+test('neither a server in trouble nor a write that doesn’t repeat itself is called twice', async () => {
   const { client, calls } = createClient(refuse(500, 'internal_server_error'), offline, done);
   await press(client, again);
   await press(client, { lostAnswer: 'repeat' });

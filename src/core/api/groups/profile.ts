@@ -4,7 +4,7 @@ import { createUploadForm } from '@/platform/upload-form';
 
 import { myProfileCore } from '../answerCores';
 import type { HttpCalls } from '../HttpCalls';
-import { repeatable } from '../lostAnswer';
+import { repeatable, repeating } from '../lostAnswer';
 import type { ApiBody, EmptyRecord, Language } from '../records/common';
 import type {
   GeolocationRequest,
@@ -29,9 +29,7 @@ export const getProfileData = (client: HttpCalls) => ({
     client.get<UserProfileBody>(`${path}/profile/${profileId}?path=community`),
   getProfileMe: () => client.get<MyProfileBody>(`${path}/profile/me`, { core: myProfileCore }),
   postProfile: (body: ProfileCreation) =>
-    client.post<ApiBody<{ id: number }>>('api/mirvo/user/v1/profile', body, {
-      lostAnswer: 'repeat',
-    }),
+    client.post<ApiBody<{ id: number }>>('api/mirvo/user/v1/profile', body, repeating),
   putProfile: (body: Omit<ProfileUpdate, 'nickname'>) =>
     client.put<Done>(`${path}/profile`, body, repeatable),
   /** Costs points. */
@@ -57,7 +55,7 @@ export const getProfileData = (client: HttpCalls) => ({
     return client.post<ApiBody<StoredImage>>(
       `${path}/profile/${profileId}/image`,
       await createUploadForm('uploadImage', file),
-      { headers: { 'Content-Type': 'multipart/form-data' }, lostAnswer: 'repeat' },
+      { headers: { 'Content-Type': 'multipart/form-data' }, ...repeating },
     );
   },
   postReviewImage: (
@@ -75,7 +73,7 @@ export const getProfileData = (client: HttpCalls) => ({
     client.post<ApiBody<GeolocationRequest & { geolocation: string[] }>>(
       `${path}/location/geolocation`,
       body,
-      { lostAnswer: 'repeat' },
+      repeating,
     ),
 
   postResource: (body: { keywords: string[] }) =>

@@ -1,5 +1,5 @@
 import type { HttpCalls } from '../HttpCalls';
-import { repeatable } from '../lostAnswer';
+import { repeatable, repeating } from '../lostAnswer';
 import type { ApiBody, EmptyRecord, Gender } from '../records/common';
 import type {
   AnswerIds,
@@ -32,7 +32,7 @@ export const getQuestionData = (client: HttpCalls) => ({
     client.post<ApiBody<EmptyRecord>>(`${question}/participants`, body, repeatable),
 
   postAnswer: (body: { answers: AnswerItem[] }) =>
-    client.post<ApiBody<AnswerIds>>(answer, body, { lostAnswer: 'repeat' }),
+    client.post<ApiBody<AnswerIds>>(answer, body, repeating),
   postAnswerRating: (body: AnswerItem) =>
     client.post<ApiBody<EmptyRecord>>(`${answer}/rating`, body, repeatable),
   deleteAnswer: ({ answerId }: { answerId: number }) =>

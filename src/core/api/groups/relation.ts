@@ -1,5 +1,5 @@
 import type { HttpCalls } from '../HttpCalls';
-import { repeatable } from '../lostAnswer';
+import { repeatable, repeating } from '../lostAnswer';
 import type { LostAnswer } from '../lostAnswer';
 import { getCardLimits } from '../manRating';
 import type { ApiBody, EmptyRecord, Market } from '../records/common';
@@ -33,7 +33,7 @@ const receivedLikes = 'api/mirvo/relation/v2/station/receive-like';
 
 /** The earlier call has told what it earned, and nobody has heard it. */
 const ratedBefore: LostAnswer<ApiBody<RatingResponse>> = {
-  lostAnswer: 'repeat',
+  ...repeating,
   answerIfDone: { data: { earnedPoints: [] } },
 };
 

@@ -1,5 +1,5 @@
 import type { HttpCalls } from '../HttpCalls';
-import { repeatable } from '../lostAnswer';
+import { repeatable, repeating } from '../lostAnswer';
 import type { ApiBody, EmptyRecord } from '../records/common';
 import type {
   AccountSetting,
@@ -13,7 +13,7 @@ const path = '/api/mirvo/user/v1';
 export const getSettingData = (client: HttpCalls) => ({
   getSetting: () => client.get<ApiBody<UserSetting>>(`${path}/setting`),
   putSetting: (body: SettingChange) =>
-    client.put<ApiBody<UserSetting>>(`${path}/setting`, body, { lostAnswer: 'repeat' }),
+    client.put<ApiBody<UserSetting>>(`${path}/setting`, body, repeating),
   getAccountSetting: () => client.get<ApiBody<AccountSetting>>(`${path}/profile/setting/account`),
   putNotificationToken: (notificationToken: string) =>
     client.put<ApiBody<EmptyRecord>>(
