@@ -119,7 +119,7 @@ test('whoever is taken off a full list while it is pulled down stays away', asyn
 
   // The list comes before the server has heard of the removal.
   server.controls.faults = [{ method: 'DELETE', path: '/api/mirvo/relation', delayMs: 300 }];
-  let removal: Promise<void> | undefined;
+  let removal = Promise.resolve();
   await settle(async () => {
     removal = hooks().remove(leaving);
     await hooks().ups.refresh();
