@@ -5,6 +5,12 @@ import type { ApiBody, EmptyRecord } from './records/common';
 import { getErrorStatus, getErrorType } from './serverError';
 
 /**
+ * Asks the server what became of a write, before the user hears of a failure and before it is sent again.
+ * Gives its answer as far as it can be known, or nothing when it wasn't carried out.
+ */
+export type LookUp<Answer> = () => Promise<Answer | undefined>;
+
+/**
  * Every write says what becomes of it when the server may have carried it out but its answer never came.
  * `createWrites` sees to it.
  */
@@ -21,11 +27,7 @@ export type LostAnswer<Answer> = {
   | {
       /** Sent again, it would be done twice; what is "paid" costs points as well. */
       lostAnswer: 'look-up' | 'paid';
-      /**
-       * Asks the server what became of it, before the user hears of a failure and before it is sent again.
-       * Gives its answer as far as it can be known, or nothing when it wasn't carried out.
-       */
-      lookUp: () => Promise<Answer | undefined>;
+      lookUp: LookUp<Answer>;
     }
 );
 

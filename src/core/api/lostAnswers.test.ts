@@ -132,6 +132,9 @@ test('these are the writes that must not be sent again before somebody has asked
   const writes = Object.entries(await listWrites());
   expect(writes.filter(([, kind]) => !kind)).toEqual([]);
   expect(Object.fromEntries(writes.filter(([, kind]) => kind !== 'repeat'))).toEqual({
+    'community.createComment': 'look-up',
+    'community.createPost': 'look-up',
+    'community.createVote': 'look-up',
     'deleteAccount.postCancelDeleteAccount': 'look-up',
     'nearby.getNearbyMatchCardMore': 'paid',
     'profile.putNickname': 'paid',

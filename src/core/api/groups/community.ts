@@ -1,5 +1,6 @@
 import type { HttpCalls } from '../HttpCalls';
 import { repeatable } from '../lostAnswer';
+import type { LookUp } from '../lostAnswer';
 import type { ApiBody, EmptyRecord, Gender } from '../records/common';
 import type {
   CommunityActivityRecord,
@@ -81,8 +82,8 @@ export const getCommunityData = (client: HttpCalls) => ({
     client.get<Page<CommunityPostSummary>>(`${path}/vote/my-upvotes`, {
       params: withLimit(cursor),
     }),
-  createPost: (body: CommunityPostCreation) =>
-    client.post<ApiBody<{ id: number }>>(`${path}/post`, body, { lostAnswer: 'repeat' }),
+  createPost: (body: CommunityPostCreation, lookUp: LookUp<ApiBody<{ id: number }>>) =>
+    client.post<ApiBody<{ id: number }>>(`${path}/post`, body, { lostAnswer: 'look-up', lookUp }),
   deletePost: ({ postId }: PostId) => client.delete<Done>(`${path}/post/${postId}`, repeatable),
 
   getCommentList: ({ postId, ...cursor }: PostId & Cursor) =>
@@ -95,8 +96,8 @@ export const getCommunityData = (client: HttpCalls) => ({
     ),
   getMyCommentList: (cursor: Cursor) =>
     client.get<Page<CommunityMyCommentRecord>>(`${path}/comment/me`, { params: withLimit(cursor) }),
-  createComment: ({ postId, ...body }: PostId & CommunityCommentCreation) =>
-    client.post<Done>(`${path}/post/${postId}/comment`, body, { lostAnswer: 'repeat' }),
+  createComment: ({ postId, ...body }: PostId & CommunityCommentCreation, lookUp: LookUp<Done>) =>
+    client.post<Done>(`${path}/post/${postId}/comment`, body, { lostAnswer: 'look-up', lookUp }),
   deleteComment: ({ postId, commentId }: CommentId) =>
     client.delete<Done>(`${path}/post/${postId}/comment/${commentId}`, repeatable),
 
@@ -108,8 +109,12 @@ export const getCommunityData = (client: HttpCalls) => ({
     client.get<Page<CommunityVoterRecord>>(`${path}/post/${postId}/comment/${commentId}/voters`, {
       params: withLimit(cursor),
     }),
-  createVote: (body: CommunityVote) =>
-    client.post<ApiBody<CommunityVoteResult>>(`${path}/post/vote`, body, { lostAnswer: 'repeat' }),
+  /** The same vote again takes it back. */
+  createVote: (body: CommunityVote, lookUp: LookUp<ApiBody<CommunityVoteResult>>) =>
+    client.post<ApiBody<CommunityVoteResult>>(`${path}/post/vote`, body, {
+      lostAnswer: 'look-up',
+      lookUp,
+    }),
 
   createReport: (body: CommunityReport) => client.post<Done>(`${path}/report`, body, repeatable),
   blockProfile: (body: AuthorId) => client.post<Done>(`${path}/block`, body, repeatable),

@@ -1,9 +1,12 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-import { createQueryKey } from '@/core/api';
-import type { CommunityCommentRecord } from '@/core/api/records/community';
+import { createQueryKey, QueryKey } from '@/core/api';
+import type {
+  CommunityCommentRecord,
+  CommunityMyCommentRecord,
+} from '@/core/api/records/community';
 
-import { patchCachedItems } from './cachedPages';
+import { patchCachedItems, readCachedItems, type CommunityPages } from './cachedPages';
 import { patchQueriesForGood } from './patchQueries';
 import type { CommunityReplies } from './postQueries';
 
@@ -42,4 +45,58 @@ export function patchReplies(
     createQueryKey('CommunityCommentReplies', ...params),
     (replies) => ({ ...replies, items: replies.items.map(update) }),
   );
+}
+
+const threadsOf = (queryClient: QueryClient) =>
+  queryClient
+    .getQueriesData<CommunityPages<CommunityCommentRecord>>({
+      queryKey: QueryKey.CommunityCommentList,
+    })
+    .map(([[, filter], list]) => ({
+      postId: (filter as { postId: number }).postId,
+      comments: list?.pages.flatMap(({ data }) => data.items) ?? [],
+    }));
+
+const openedRepliesOf = (queryClient: QueryClient) =>
+  queryClient
+    .getQueriesData<CommunityReplies>({ queryKey: QueryKey.CommunityCommentReplies })
+    .map(([[, filter], replies]) => ({
+      ...(filter as { postId: number; commentId: number }),
+      replies: replies?.items ?? [],
+    }));
+
+/** Of every comment that the app has loaded. */
+export const readCommentIds = (queryClient: QueryClient): number[] =>
+  [
+    ...threadsOf(queryClient).flatMap(({ comments }) =>
+      comments.flatMap((comment) => [comment, ...(comment.children ?? [])]),
+    ),
+    ...openedRepliesOf(queryClient).flatMap(({ replies }) => replies),
+    ...readCachedItems<CommunityMyCommentRecord>(queryClient, QueryKey.CommunityMyCommentList),
+  ].map(({ id }) => id);
+
+type CommentPlace = {
+  postId: number;
+  comment: CommunityCommentRecord;
+  /** Of a reply. */
+  parentId?: number;
+  /** The comment before it, where the server's page with it begins. */
+  lastId?: number;
+};
+
+/** Where a loaded comment stands, to ask the server for it. */
+export function findComment(queryClient: QueryClient, commentId: number): CommentPlace | undefined {
+  const isIt = ({ id }: CommunityCommentRecord) => id === commentId;
+  for (const { postId, comments } of threadsOf(queryClient)) {
+    for (const [index, parent] of comments.entries()) {
+      if (isIt(parent)) return { postId, comment: parent, lastId: comments[index - 1]?.id };
+      const comment = parent.children?.find(isIt);
+      if (comment) return { postId, comment, parentId: parent.id };
+    }
+  }
+  for (const { postId, commentId: parentId, replies } of openedRepliesOf(queryClient)) {
+    const comment = replies.find(isIt);
+    if (comment) return { postId, comment, parentId };
+  }
+  return undefined;
 }

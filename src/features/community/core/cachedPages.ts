@@ -22,6 +22,11 @@ export const patchCachedItems = <Item>(
     })),
   }));
 
+export const readCachedItems = <Item>(queryClient: QueryClient, queryKey: QueryKey): Item[] =>
+  queryClient
+    .getQueriesData<CommunityPages<Item>>({ queryKey })
+    .flatMap(([, list]) => list?.pages.flatMap(({ data }) => data.items) ?? []);
+
 export const withoutId =
   (id: number) =>
   <Item extends { id: number }>(items: Item[]) =>

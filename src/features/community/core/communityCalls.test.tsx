@@ -153,7 +153,10 @@ test('a caller hears of a new comment once it is counted', async () => {
   });
   const { now } = await render(() => useCreateCommunityCommentMutation(7, { onSuccess }));
   await act(() => now().mutateAsync({ content: '답', parentId: 4 }));
-  expect(createComment.mock.lastCall).toEqual([{ postId: 7, content: '답', parentId: 4 }]);
+  expect(createComment.mock.lastCall).toEqual([
+    { postId: 7, content: '답', parentId: 4 },
+    expect.any(Function),
+  ]);
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 

@@ -4,16 +4,27 @@ import { createQueryKey, getErrorType, QueryKey } from '@/core/api';
 import type {
   CommunityCommentCreation,
   CommunityPostCreation,
+  CommunityPostSummary,
   CommunityReport,
 } from '@/core/api/records/community';
 import { recordDeed } from '@/people/deeds/recordDeed';
 
+import { readCommentIds } from './cachedComments';
+import { readCachedItems } from './cachedPages';
 import { useCommunityCommentCacheAction } from './useCommunityCommentCacheAction';
 import { useCommunityData } from './useCommunityData';
 import { useCommunityMutation, type MutationChoices } from './useCommunityMutation';
 import { useCommunityPostCacheAction } from './useCommunityPostCacheAction';
+import { useFirstTries } from './useFirstTries';
 
 const keepCache = () => undefined;
+
+/** For what the user wants to be so, no matter when it was done: also on another device. */
+const acceptDone =
+  (refusal: 'already_done_error' | 'not_found_error') =>
+  (error: unknown): void => {
+    if (getErrorType(error) !== refusal) throw error;
+  };
 
 export function useCreateCommunityPostMutation(
   choices?: MutationChoices<{ id: number }, CommunityPostCreation>,
@@ -21,9 +32,26 @@ export function useCreateCommunityPostMutation(
   const { communityApi } = useCommunityData();
   const queryClient = useQueryClient();
   const { resetToFirstPageAndInvalidate } = useCommunityPostCacheAction();
+  const firstTries = useFirstTries(() =>
+    [QueryKey.CommunityPostList, QueryKey.CommunityMyPostList]
+      .flatMap((queryKey) => readCachedItems<CommunityPostSummary>(queryClient, queryKey))
+      .map(({ id }) => id),
+  );
   return useCommunityMutation(
-    async (post: CommunityPostCreation) => (await communityApi.createPost(post)).data,
+    async (post: CommunityPostCreation) => {
+      const isNew = firstTries.begin(post);
+      const lookUp = async () => {
+        const { data: mine } = await communityApi.getMyPostList({});
+        for (const { id } of mine.items.filter((one) => one.title === post.title && isNew(one))) {
+          const detail = await communityApi.getPostDetail({ postId: id });
+          if (detail.data.content === post.content) return { data: { id } };
+        }
+        return undefined;
+      };
+      return (await communityApi.createPost(post, lookUp)).data;
+    },
     ({ categoryId }) => {
+      firstTries.end();
       void resetToFirstPageAndInvalidate({ categoryId, type: 'default' });
       void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityMyPostList });
     },
@@ -37,7 +65,8 @@ export function useDeleteCommunityPostMutation(
   const { communityApi } = useCommunityData();
   const { removePostFromCache } = useCommunityPostCacheAction();
   return useCommunityMutation(
-    communityApi.deletePost,
+    (post: { postId: number }) =>
+      communityApi.deletePost(post).catch(acceptDone('not_found_error')),
     ({ postId }) => removePostFromCache(postId),
     choices,
   );
@@ -50,9 +79,20 @@ export function useCreateCommunityCommentMutation(
   const { communityApi } = useCommunityData();
   const queryClient = useQueryClient();
   const { updateCommentCountInCache } = useCommunityCommentCacheAction();
+  const firstTries = useFirstTries(() => readCommentIds(queryClient));
   return useCommunityMutation(
-    (comment: CommunityCommentCreation) => communityApi.createComment({ postId, ...comment }),
+    (comment: CommunityCommentCreation) => {
+      const isNew = firstTries.begin(comment);
+      return communityApi.createComment({ postId, ...comment }, async () => {
+        const { data: mine } = await communityApi.getMyCommentList({});
+        const isWritten = mine.items.some(
+          (one) => one.postId === postId && one.content === comment.content && isNew(one),
+        );
+        return isWritten ? { data: {} } : undefined;
+      });
+    },
     ({ parentId: commentId }) => {
+      firstTries.end();
       const changedLists = [
         createQueryKey('CommunityCommentList', { postId }),
         ...(commentId === undefined
@@ -75,7 +115,8 @@ export function useDeleteCommunityCommentMutation(
   const { communityApi } = useCommunityData();
   const { removeCommentFromCache, updateCommentCountInCache } = useCommunityCommentCacheAction();
   return useCommunityMutation(
-    (commentId: number) => communityApi.deleteComment({ postId, commentId }),
+    (commentId: number) =>
+      communityApi.deleteComment({ postId, commentId }).catch(acceptDone('not_found_error')),
     (commentId) => {
       removeCommentFromCache(postId, commentId);
       updateCommentCountInCache(postId, -1);
@@ -91,7 +132,8 @@ export function useBlockCommunityUserMutation(
   const { communityApi } = useCommunityData();
   const queryClient = useQueryClient();
   return useCommunityMutation(
-    communityApi.blockProfile,
+    (author: { targetProfileId: number }) =>
+      communityApi.blockProfile(author).catch(acceptDone('already_done_error')),
     ({ targetProfileId: profileId }) => void recordDeed(queryClient, { deed: 'hide', profileId }),
     choices,
   );
@@ -110,10 +152,7 @@ export function useCreateCommunityUserMutation(choices?: MutationChoices<unknown
   const { communityApi } = useCommunityData();
   const queryClient = useQueryClient();
   return useCommunityMutation(
-    () =>
-      communityApi.createUser().catch((error: unknown) => {
-        if (getErrorType(error) !== 'already_done_error') throw error;
-      }),
+    () => communityApi.createUser().catch(acceptDone('already_done_error')),
     () => void queryClient.invalidateQueries({ queryKey: QueryKey.AuthGateway }),
     choices,
   );

@@ -1,0 +1,149 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { initI18n } from '@/core/i18n';
+import { createTestStation } from '@/features/station/__tests__/createTestStation';
+
+import { createTestServer } from '../../../../backend/testServer';
+import { joinBoard } from '../../../../backend/world/board';
+import {
+  useBlockCommunityUserMutation,
+  useCreateCommunityCommentMutation,
+  useCreateCommunityPostMutation,
+  useDeleteCommunityCommentMutation,
+  useDeleteCommunityPostMutation,
+} from './communityMutations';
+import { useCommunityCommentListInfiniteQuery, useCommunityPostDetailQuery } from './postQueries';
+import { useCommunityCommentVoteMutation, useCommunityPostVoteMutation } from './voteMutations';
+
+jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tests__/testBilling'));
+
+beforeAll(() => initI18n('ko'));
+
+const post = { categoryId: 1, title: '한 번', content: '산책', postType: 'normal' } as const;
+const board = '/api/mirvo/community';
+
+/** A woman reads her own post, on which she and a man have commented. */
+async function openBoard() {
+  const server = createTestServer({ now: Date.now });
+  const { world, controls } = server;
+  const him = world.people.get((await server.as('010-0000-1002')).userId);
+  const her = world.people.get((await server.as('010-0000-2001')).userId);
+  if (!him || !her) throw new Error('Nobody writes');
+  [him, her].forEach((person) => person.hasCommunityProfile || joinBoard(world, person));
+  const at = world.now() - 86_400_000;
+  const written = { at, tag: 'mbti_enfp', isDeleted: false };
+  const by = { type: 'normal' as const, images: [], viewCount: 0 };
+  const { id: postId } = world.posts.add({ ...written, ...by, ...post, userId: her.id });
+  const say = (userId: number, content: string, parentId?: number) =>
+    world.comments.add({ ...written, userId, postId, content, parentId }).id;
+  const commentId = say(him.id, '저요');
+  // She has said the same before.
+  const ownId = say(her.id, '좋아요');
+  const replyId = say(him.id, '저도요', ownId);
+
+  const { hooks, settle } = await createTestStation(
+    '010-0000-2001',
+    () => ({
+      detail: useCommunityPostDetailQuery({ postId }),
+      comments: useCommunityCommentListInfiniteQuery({ postId }),
+      writePost: useCreateCommunityPostMutation().mutateAsync,
+      deletePost: useDeleteCommunityPostMutation().mutateAsync,
+      writeComment: useCreateCommunityCommentMutation(postId).mutateAsync,
+      deleteComment: useDeleteCommunityCommentMutation(postId).mutateAsync,
+      votePost: useCommunityPostVoteMutation().mutateAsync,
+      voteComment: useCommunityCommentVoteMutation().mutateAsync,
+      hide: useBlockCommunityUserMutation().mutateAsync,
+    }),
+    server,
+  );
+  await waitFor(() => expect(hooks().detail.data).toBeDefined());
+  await waitFor(() => expect(hooks().comments.data).toHaveLength(2));
+  const votes = (type: 'post' | 'comment', id: number) =>
+    world.votes.filter((vote) => vote.targetType === type && vote.targetId === id).length;
+
+  /** Each with how often the server has it. */
+  const writes = {
+    'a post': [
+      () => hooks().writePost(post),
+      () => world.posts.filter(({ title }) => title === post.title).length - 1,
+    ],
+    'a comment': [
+      () => hooks().writeComment({ content: '좋아요' }),
+      () => world.comments.filter(({ content }) => content === '좋아요').length - 1,
+    ],
+    'a vote for a post': [
+      () => hooks().votePost({ postId, voteType: 'upvote' }),
+      () => votes('post', postId),
+    ],
+    'a vote for a comment': [
+      () => hooks().voteComment({ commentId, voteType: 'upvote' }),
+      () => votes('comment', commentId),
+    ],
+    'a vote for a reply': [
+      () => hooks().voteComment({ commentId: replyId, voteType: 'upvote' }),
+      () => votes('comment', replyId),
+    ],
+    'a hidden author': [
+      () => hooks().hide({ targetProfileId: him.profileId }),
+      () => world.hidings.filter(({ userId }) => userId === her.id).length,
+    ],
+    'a deleted comment': [
+      () => hooks().deleteComment(ownId),
+      () => Number(world.comments.get(ownId)?.isDeleted),
+    ],
+    'a deleted post': [
+      () => hooks().deletePost({ postId }),
+      () => Number(world.posts.get(postId) === undefined),
+    ],
+  } as const satisfies Record<string, [() => Promise<unknown>, () => number]>;
+  return { settle, controls, writes };
+}
+
+type Write = keyof Awaited<ReturnType<typeof openBoard>>['writes'];
+
+/** Sent again without a question, they would be done twice or undone. */
+const delicate: Write[] = [
+  'a post',
+  'a comment',
+  'a vote for a post',
+  'a vote for a comment',
+  'a vote for a reply',
+];
+const others: Write[] = ['a hidden author', 'a deleted comment', 'a deleted post'];
+
+test.each(delicate)(
+  '%s whose answer is lost is there once, however often it is tried',
+  async (name) => {
+    const { settle, controls, writes } = await openBoard();
+    const [write, count] = writes[name];
+    // Nor does the server say what became of it.
+    const silence = { method: 'GET', path: board, status: 502 };
+    controls.faults = [{ path: board, answerLost: true, times: 1 }, silence];
+    expect((await settle(write)).error).toBeDefined();
+    expect(count()).toBe(1);
+    controls.faults = [];
+    expect((await settle(write)).error).toBeUndefined();
+    expect(count()).toBe(1);
+  },
+);
+
+test.each([...delicate, ...others])(
+  '%s is no failure when only its answer was lost',
+  async (name) => {
+    const { settle, controls, writes } = await openBoard();
+    const [write, count] = writes[name];
+    controls.faults = [{ path: board, answerLost: true, times: 1 }];
+    expect((await settle(write)).error).toBeUndefined();
+    expect(count()).toBe(1);
+  },
+);
+
+test.each(delicate)('%s that never reached the server is sent again', async (name) => {
+  const { settle, controls, writes } = await openBoard();
+  const [write, count] = writes[name];
+  controls.faults = [{ path: board, status: 502, times: 1 }];
+  expect((await settle(write)).error).toBeDefined();
+  expect(count()).toBe(0);
+  expect((await settle(write)).error).toBeUndefined();
+  expect(count()).toBe(1);
+});
