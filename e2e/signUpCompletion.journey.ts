@@ -105,7 +105,22 @@ journey('a new man in Japan finishes his sign-up and waits', async ({ startApp }
   app.backend.controls.faults = [
     { method: 'POST', path: '/api/mirvo/user/v1/profile', status: 500, times: 1 },
   ];
+  const { controls } = app.backend;
+  const questionFault = { method: 'GET', path: '/api/mirvo/question/v1', status: 500 };
+  controls.faults.push(questionFault);
   await openStep(app, account, '/sign-up/prompt/profile-qna');
+
+  await button(text('질문 선택하기')).click();
+  const retry = button(text('다시 시도'));
+  await retry.waitFor();
+  controls.faults = controls.faults.filter((fault) => fault !== questionFault);
+  await retry.click();
+  const [prompt] = questions.JP.filter(({ questionType }) => questionType === 'prompt');
+  await app.page
+    .getByText(prompt?.question ?? '')
+    .first()
+    .waitFor();
+  await button(text('뒤로 가기')).click();
 
   await button(text('다음에 할게요')).click();
   await app.page.getByText(text('프로필 업데이트 중 오류가 발생했어요')).waitFor();

@@ -1,4 +1,5 @@
 import { sendLike } from '../backend/world/relations';
+import { until } from './support/expect';
 import { journey } from './support/journey';
 import { textsOf } from './support/texts';
 import { findAccount, mainTabs, personOf } from './support/user';
@@ -32,6 +33,32 @@ journey('a received like is accepted and becomes a chat', async ({ startApp }) =
     .click();
   await page.getByText(nickname).first().waitFor();
 });
+
+journey(
+  'a man whom nobody has visited keeps his likes when that call fails',
+  async ({ startApp }) => {
+    const app = await startApp({
+      account: man,
+      path: '/main/station/received',
+      prepare: ({ world }) => {
+        for (const view of world.profileViews.all()) world.profileViews.remove(view.id);
+      },
+    });
+    const { page, backend } = app;
+    const accept = page.getByRole('button', { name: text('수락하기') }).first();
+    await accept.waitFor();
+    const path = '/api/mirvo/relation/v1/station/profile-view';
+    backend.controls.faults = [{ path, status: 502 }];
+    const tab = (name: '보낸 관심' | '받은 신청') => page.getByRole('tab', { name: text(name) });
+    await tab('보낸 관심').click();
+    await tab('받은 신청').click();
+    const failures = () =>
+      backend.controls.calls.filter((call) => call.path === path && call.status === 502).length;
+    await until('the load is given up', () => failures() >= 3);
+    await page.waitForTimeout(500);
+    if (!(await accept.isVisible())) throw new Error('The received likes are gone');
+  },
+);
 
 journey('a rating brings the next card, and the other one sees it', async ({ startApp }) => {
   const his = await startApp({

@@ -1,8 +1,9 @@
 import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AxiosError, type AxiosResponse } from 'axios';
 import { Text } from 'react-native';
 
-import { queryClient } from '@/core/api';
+import { ApiError, queryClient } from '@/core/api';
 import { initI18n } from '@/core/i18n';
 
 import { joinQueries } from './queryState';
@@ -52,6 +53,17 @@ test('a failed load can be tried again, and what is there outlives a failed relo
   await client.refetchQueries({ queryKey: ['names'] });
   await waitFor(() => expect(client.getQueryState(['names'])?.status).toBe('error'));
   screen.getByText('Mina');
+});
+
+test('what the server no longer has doesn’t stay', async () => {
+  show(<Names />);
+  await screen.findByText('Mina');
+  const response = { status: 404, data: { content: { type: 'not_found_error' } } };
+  loadNames.mockRejectedValueOnce(
+    new ApiError(new AxiosError('', '', undefined, {}, response as AxiosResponse)),
+  );
+  await client.refetchQueries({ queryKey: ['names'] });
+  await screen.findByText('존재하지 않거나 삭제된 페이지예요');
 });
 
 test('a list without entries says so', async () => {

@@ -72,7 +72,7 @@ test.each<Case>([
   ],
   [
     'keeps the post id out of the comment',
-    () => community.createComment({ postId: 7, content: 'hi' }),
+    () => community.createComment({ postId: 7, content: 'hi' }, async () => undefined),
     'post',
     '/api/mirvo/community/v1/post/7/comment',
     '{"content":"hi"}',

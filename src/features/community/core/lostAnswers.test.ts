@@ -22,6 +22,18 @@ beforeAll(() => initI18n('ko'));
 const post = { categoryId: 1, title: '한 번', content: '산책', postType: 'normal' } as const;
 const board = '/api/mirvo/community';
 
+/** Sent again without a question, they would be done twice or undone. */
+const delicate = [
+  'a post',
+  'a comment',
+  'a vote for a post',
+  'a vote for a comment',
+  'a vote for a reply',
+] as const;
+const others = ['a hidden author', 'a deleted comment', 'a deleted post'] as const;
+
+type Write = (typeof delicate | typeof others)[number];
+
 /** A woman reads her own post, on which she and a man have commented. */
 async function openBoard() {
   const server = createTestServer({ now: Date.now });
@@ -62,7 +74,7 @@ async function openBoard() {
     world.votes.filter((vote) => vote.targetType === type && vote.targetId === id).length;
 
   /** Each with how often the server has it. */
-  const writes = {
+  const writes: Record<Write, [write: () => Promise<unknown>, count: () => number]> = {
     'a post': [
       () => hooks().writePost(post),
       () => world.posts.filter(({ title }) => title === post.title).length - 1,
@@ -95,21 +107,9 @@ async function openBoard() {
       () => hooks().deletePost({ postId }),
       () => Number(world.posts.get(postId) === undefined),
     ],
-  } as const satisfies Record<string, [() => Promise<unknown>, () => number]>;
+  };
   return { settle, controls, writes };
 }
-
-type Write = keyof Awaited<ReturnType<typeof openBoard>>['writes'];
-
-/** Sent again without a question, they would be done twice or undone. */
-const delicate: Write[] = [
-  'a post',
-  'a comment',
-  'a vote for a post',
-  'a vote for a comment',
-  'a vote for a reply',
-];
-const others: Write[] = ['a hidden author', 'a deleted comment', 'a deleted post'];
 
 test.each(delicate)(
   '%s whose answer is lost is there once, however often it is tried',
