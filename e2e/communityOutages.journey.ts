@@ -4,7 +4,7 @@ import { writeComment, writePost } from '../backend/world/boardDeeds';
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import { textsOf } from './support/texts';
-import { findAccount, personOf } from './support/user';
+import { findAccount } from './support/user';
 
 const text = textsOf('KR');
 const account = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
