@@ -84,8 +84,8 @@ journey('a request on the board shows nobody until its receiver consents', async
   const his = await startApp({ account: man, path: '/main/home', prepare: bringTogether });
   const hers = await startApp({ account: woman, path: '/main/home', beside: his });
   const [him, her] = [personOf(his, man), personOf(his, woman)];
-  const hisLists = await readLists(his, her.nickname);
-  const herLists = await readLists(hers, him.nickname);
+  const readBoth = () => Promise.all([readLists(his, her.nickname), readLists(hers, him.nickname)]);
+  const [hisLists, herLists] = await readBoth();
 
   await mainTabs(his)
     .getByRole('tab', { name: text('커뮤니티') })
@@ -106,10 +106,10 @@ journey('a request on the board shows nobody until its receiver consents', async
     .click();
 
   expectSame(hisLists, await readLists(his, her.nickname));
-  await his.page.reload();
-  expectSame(hisLists, await readLists(his, her.nickname));
-  await hers.page.reload();
-  expectSame(herLists, await readLists(hers, him.nickname));
+  await Promise.all([his.page.reload(), hers.page.reload()]);
+  const [hisNext, herNext] = await readBoth();
+  expectSame(hisLists, hisNext);
+  expectSame(herLists, herNext);
 
   await hers.page.goto(`${hers.url}/community/activity`);
   await hers.page.getByRole('tab', { name: text('친구 신청') }).click();
