@@ -5,7 +5,7 @@ import { raceTimeout } from '@/core/raceTimeout';
 import { ApiError } from './ApiError';
 import { isAnswerLost } from './lostAnswer';
 import type { LostAnswer } from './lostAnswer';
-import { getErrorType } from './serverError';
+import { getErrorDescription, getErrorType } from './serverError';
 
 /** Milliseconds. The user has waited for the write itself already. */
 const LOOK_UP_TIMEOUT = 15_000;
@@ -17,6 +17,11 @@ const doneBefore: readonly (string | undefined)[] = [
 ];
 
 /** The line broke. A server in trouble, or one that takes a minute, wants no second call at once. */
+/** For reports of the board the server has words only. */
+const saysThatItIsDone = (error: unknown) =>
+  doneBefore.includes(getErrorType(error)) ||
+  getErrorDescription(error)?.startsWith('Already reported') === true;
+
 const isLineBroken = (error: unknown) =>
   getErrorType(error) === undefined &&
   !(error instanceof ApiError && error.code === AxiosError.ECONNABORTED);
@@ -44,7 +49,7 @@ export function createWrites({ onPaymentUnclear }: { onPaymentUnclear: () => voi
         try {
           return heard(await send());
         } catch (error) {
-          const isDone = unheard.has(name) && doneBefore.includes(getErrorType(error));
+          const isDone = unheard.has(name) && saysThatItIsDone(error);
           if (isDone && answerIfDone !== undefined) return heard(answerIfDone);
           throw error;
         }

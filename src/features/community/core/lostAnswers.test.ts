@@ -7,6 +7,7 @@ import { createTestServer } from '../../../../backend/testServer';
 import { joinBoard } from '../../../../backend/world/board';
 import {
   useBlockCommunityUserMutation,
+  useCommunityReportMutation,
   useCreateCommunityCommentMutation,
   useCreateCommunityPostMutation,
   useDeleteCommunityCommentMutation,
@@ -30,7 +31,7 @@ const delicate = [
   'a vote for a comment',
   'a vote for a reply',
 ] as const;
-const others = ['a hidden author', 'a deleted comment', 'a deleted post'] as const;
+const others = ['a report', 'a hidden author', 'a deleted comment', 'a deleted post'] as const;
 
 type Write = (typeof delicate | typeof others)[number];
 
@@ -64,6 +65,7 @@ async function openBoard() {
       deleteComment: useDeleteCommunityCommentMutation(postId).mutateAsync,
       votePost: useCommunityPostVoteMutation().mutateAsync,
       voteComment: useCommunityCommentVoteMutation().mutateAsync,
+      report: useCommunityReportMutation().mutateAsync,
       hide: useBlockCommunityUserMutation().mutateAsync,
     }),
     server,
@@ -94,6 +96,10 @@ async function openBoard() {
     'a vote for a reply': [
       () => hooks().voteComment({ commentId: replyId, voteType: 'upvote' }),
       () => votes('comment', replyId),
+    ],
+    'a report': [
+      () => hooks().report({ targetType: 'comment', targetId: commentId, reason: 'flooding' }),
+      () => Number(world.boardReports.has(`${her.id}/comment/${commentId}`)),
     ],
     'a hidden author': [
       () => hooks().hide({ targetProfileId: him.profileId }),

@@ -1,15 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type FlatList } from 'react-native';
-import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { TagCard } from '@/core/api/records/match';
 import { useCardOutcome } from '@/people/profile-card/useCardOutcome';
 import { useLeavingRows } from '@/people/profile-card/useLeavingRows';
 import { BasicFlatList } from '@/ui/components/BasicFlatList';
-import { Touchable } from '@/ui/components/Touchable';
-import { Icon } from '@/ui/icons/Icon';
+import { ScrollTopButton } from '@/ui/components/ScrollTopButton';
 import { withRouteParams } from '@/ui/navigation/withRouteParams';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -24,8 +22,6 @@ import { useExploreMatchTagCardList } from './useExploreMatchTagCardList';
 import { useExploreTagDetailScrollAnimations } from './useExploreTagDetailScrollAnimations';
 import { useExploreTagState } from './useExploreTagState';
 import { useTagPeopleAction } from './useTagPeopleAction';
-
-const SCROLL_TOP_SHIFT = 100;
 
 /** The people with one tag. */
 function ExploreTagDetail(routeParams: ExploreTagDetailParams) {
@@ -59,16 +55,6 @@ function ExploreTagDetail(routeParams: ExploreTagDetailParams) {
   useEffect(() => {
     if (!hasRows) scrollY.set(0);
   }, [hasRows, scrollY]);
-
-  const scrollTopMotion = useAnimatedStyle(() => {
-    const shown = interpolate(
-      scrollY.get(),
-      [calculateTriggerPoint, calculateTriggerPoint + 100],
-      [0, 1],
-      Extrapolation.CLAMP,
-    );
-    return { opacity: shown, transform: [{ translateY: SCROLL_TOP_SHIFT * (1 - shown) }] };
-  });
 
   const header = (
     <ExploreTagDetailListHeader
@@ -123,11 +109,12 @@ function ExploreTagDetail(routeParams: ExploreTagDetailParams) {
         onPressHeader={scrollToTop}
         {...motion}
       />
-      <Animated.View style={[styles.scrollTop, { bottom: bottom + 16 }, scrollTopMotion]}>
-        <Touchable label={t('맨 위로.t')} onPress={scrollToTop}>
-          <Icon name="ScrollTopBtn" size={48} />
-        </Touchable>
-      </Animated.View>
+      <ScrollTopButton
+        scrollY={scrollY}
+        triggerPoint={calculateTriggerPoint}
+        bottom={bottom + 16}
+        onPress={scrollToTop}
+      />
     </View>
   );
 }
@@ -136,7 +123,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: MirvoColor.White },
   // The line with the number of people counts as part of the free space.
   empty: { marginTop: -44 },
-  scrollTop: { position: 'absolute', right: 8 },
 });
 
 export const ExploreTagDetailScreen = withRouteParams(readExploreTagDetailParams, ExploreTagDetail);

@@ -23,6 +23,7 @@ import { isUnavailable, loadNextPage, type QueryState } from '@/ui/components/qu
 import { QueryView } from '@/ui/components/QueryView';
 import { RefreshControl } from '@/ui/components/RefreshControl';
 import { SafeFlatList } from '@/ui/components/SafeFlatList';
+import { ScrollTopButton } from '@/ui/components/ScrollTopButton';
 import { StatusView } from '@/ui/components/StatusView';
 import { useRefreshControl } from '@/ui/hooks/useRefreshControl';
 import { GrayFaceLesserPandaIcon } from '@/ui/icons';
@@ -34,7 +35,6 @@ import { CommunityDetailCommentInput } from './CommunityDetailCommentInput';
 import { CommunityDetailErrorView } from './CommunityDetailErrorView';
 import { CommunityDetailPostBody } from './CommunityDetailPostBody';
 import { CommunityDetailRecommendSection } from './CommunityDetailRecommendSection';
-import { CommunityDetailScrollTopButton } from './CommunityDetailScrollTopButton';
 import { CommunityDetailCommentSkeleton, CommunityDetailSkeleton } from './CommunityDetailSkeleton';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -183,11 +183,7 @@ function PostWithComments({ post, categoryName, onScroll }: PostWithCommentsProp
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       />
-      <CommunityDetailScrollTopButton
-        scrollY={scrollY}
-        triggerPoint={SCROLL_TOP_TRIGGER}
-        onPress={scrollToTop}
-      />
+      <ScrollTopButton scrollY={scrollY} triggerPoint={SCROLL_TOP_TRIGGER} onPress={scrollToTop} />
     </View>
   );
 }

@@ -12,27 +12,31 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 
-import { Touchable } from '@/ui/components/Touchable';
 import { ScrollTopBtnIcon } from '@/ui/icons';
+
+import { Touchable } from './Touchable';
 
 /** The button comes in while the list moves so many points further. */
 const ENTRY = 100;
 const FOLLOWS_MS = 50;
 const RESTS_MS = 150;
 
-type CommunityDetailScrollTopButtonProps = {
+type ScrollTopButtonProps = {
   /** How far the list has scrolled. */
   scrollY: SharedValue<number>;
   /** From where on the button comes. */
   triggerPoint: number;
   onPress: () => void;
+  /** From the lower edge of what it floats over. */
+  bottom?: number;
 };
 
-export function CommunityDetailScrollTopButton({
+export function ScrollTopButton({
   scrollY,
   triggerPoint,
   onPress,
-}: CommunityDetailScrollTopButtonProps) {
+  bottom = 16,
+}: ScrollTopButtonProps) {
   const { t } = useTranslation();
   const entry = useSharedValue(0);
   useAnimatedReaction(
@@ -56,7 +60,7 @@ export function CommunityDetailScrollTopButton({
     };
   });
   return (
-    <Animated.View style={[styles.place, place]}>
+    <Animated.View style={[styles.place, { bottom }, place]}>
       <Touchable label={t('맨 위로.t')} onPress={onPress}>
         <ScrollTopBtnIcon width={48} />
       </Touchable>
@@ -64,4 +68,4 @@ export function CommunityDetailScrollTopButton({
   );
 }
 
-const styles = StyleSheet.create({ place: { position: 'absolute', right: 8, bottom: 16 } });
+const styles = StyleSheet.create({ place: { position: 'absolute', right: 8 } });
