@@ -1,28 +1,26 @@
-import type { ChannelEvents, ConnectionEvents } from './types';
+import type { ChannelEvents, ConnectionEvents, Stop } from './types';
 
-function createRegistry<Events extends object>() {
-  const byKey = new Map<string, Events>();
+function createWatchers<Events extends object>() {
+  const watchers = new Set<{ events: Events }>();
   return {
-    set: (key: string, events: Events) => void byKey.set(key, events),
-    remove: (key: string) => void byKey.delete(key),
-    removeAll: () => byKey.clear(),
-    /** Calls everybody; handlers may come and go meanwhile. */
-    tell: (call: (events: Events) => void) => [...byKey.values()].forEach(call),
+    watch: (events: Events): Stop => {
+      const watcher = { events };
+      watchers.add(watcher);
+      return () => void watchers.delete(watcher);
+    },
+    /** Tells everybody; watchers may come and go meanwhile. */
+    tell: (call: (events: Events) => void) => [...watchers].forEach(({ events }) => call(events)),
   };
 }
 
-/** A service's handlers, and the ways to tell them of what happens. */
+/** Who watches a service, and the ways to tell them of what happens. */
 export function createEventHandlers() {
-  const channel = createRegistry<ChannelEvents>();
-  const connection = createRegistry<ConnectionEvents>();
+  const channels = createWatchers<ChannelEvents>();
+  const connection = createWatchers<ConnectionEvents>();
   return {
-    tellOfChannel: channel.tell,
+    tellOfChannel: channels.tell,
     tellOfConnection: connection.tell,
-    addChannelEvents: channel.set,
-    removeChannelEvents: channel.remove,
-    removeAllChannelEvents: channel.removeAll,
-    addConnectionEvents: connection.set,
-    removeConnectionEvents: connection.remove,
-    removeAllConnectionEvents: connection.removeAll,
+    watchChannels: channels.watch,
+    watchConnection: connection.watch,
   };
 }

@@ -1,5 +1,9 @@
 import type { SendbirdChatWith, User } from '@sendbird/chat';
-import type { GroupChannel, GroupChannelModule } from '@sendbird/chat/groupChannel';
+import type {
+  GroupChannel,
+  GroupChannelListQuery,
+  GroupChannelModule,
+} from '@sendbird/chat/groupChannel';
 import type { BaseMessage, UserMessage } from '@sendbird/chat/message';
 
 import { createEventHandlers } from './eventHandlers';
@@ -9,6 +13,7 @@ import type {
   GetAccessToken,
   ServiceChannel,
   ServiceMessage,
+  ServicePage,
   ServiceUser,
 } from './types';
 
@@ -39,6 +44,36 @@ function toMessage(message: BaseMessage): ServiceMessage {
   };
 }
 
+/** The service's codes for a channel that it doesn't have, and for one that the user isn't in. */
+const missingCodes: readonly unknown[] = [400201, 900500, 400108, 900020];
+
+async function orMissing<Answer>(call: Promise<Answer>): Promise<Answer> {
+  try {
+    return await call;
+  } catch (error) {
+    throw error instanceof Error && 'code' in error && missingCodes.includes(error.code)
+      ? new MissingChannelError(error.message, { cause: error })
+      : error;
+  }
+}
+
+/** Each batch is a call of its own: a query of the SDK that has failed once never answers again. */
+async function loadMessages(
+  channel: GroupChannel,
+  size: number,
+  olderThan?: number,
+): Promise<ServicePage<ServiceMessage>> {
+  const range = { prevResultSize: size, nextResultSize: 0, isInclusive: false };
+  const messages = await (olderThan === undefined
+    ? channel.getMessagesByTimestamp(Number.MAX_SAFE_INTEGER, range)
+    : channel.getMessagesByMessageId(olderThan, range));
+  const oldestId = messages[0]?.messageId;
+  return {
+    items: messages.map(toMessage),
+    loadNext: messages.length < size ? undefined : () => loadMessages(channel, size, oldestId),
+  };
+}
+
 /** The SDK changes its channels in place, so everything is read when it is asked for. */
 const toChannel = (channel: GroupChannel): ServiceChannel => ({
   url: channel.url,
@@ -61,44 +96,58 @@ const toChannel = (channel: GroupChannel): ServiceChannel => ({
   get unreadMessageCount() {
     return channel.unreadMessageCount;
   },
-  previousMessages: (limit) => {
-    const query = channel.createPreviousMessageListQuery({ limit });
-    return {
-      get hasMore() {
-        return query.hasNext;
-      },
-      next: async () => (await query.load()).map(toMessage),
-    };
-  },
+  loadMessages: (batchSize) => orMissing(loadMessages(channel, batchSize)),
   sendUserMessage: (message, requestId) =>
-    new Promise((resolve, reject) => {
-      channel
-        .sendUserMessage({ message, data: requestId })
-        .onSucceeded((sent) => resolve(toMessage(sent)))
-        .onFailed(reject);
-    }),
-  markAsRead: () => channel.markAsRead(),
-  leave: () => channel.leave(true),
-  refresh: async () => void (await channel.refresh()),
+    orMissing(
+      new Promise((resolve, reject) => {
+        channel
+          .sendUserMessage({ message, data: requestId })
+          .onSucceeded((sent) => resolve(toMessage(sent)))
+          .onFailed(reject);
+      }),
+    ),
+  markAsRead: () => orMissing(channel.markAsRead()),
+  leave: () => orMissing(channel.leave(true)),
+  refresh: async () => void (await orMissing(channel.refresh())),
 });
 
-/** The service's codes for a channel that it doesn't have, and for one that the user isn't in. */
-const missingCodes: readonly unknown[] = [400201, 400108];
-
-const toMissing = (error: unknown): unknown =>
-  error instanceof Error && 'code' in error && missingCodes.includes(error.code)
-    ? new MissingChannelError(error.message, { cause: error })
-    : error;
+/**
+ * The user's channels. A query knows only the batch after its last one, and none once it has failed: then
+ * a new one reads up to the same place.
+ */
+function createChannelPages(createQuery: () => GroupChannelListQuery) {
+  let query = createQuery();
+  let position = 0;
+  const load = async (index: number): Promise<ServicePage<ServiceChannel>> => {
+    if (query.isLoading || position !== index) {
+      query = createQuery();
+      for (position = 0; position < index; position += 1) await query.next();
+    }
+    const channels = await query.next();
+    position = index + 1;
+    return {
+      items: channels.map(toChannel),
+      loadNext: query.hasNext ? () => load(index + 1) : undefined,
+    };
+  };
+  return load(0);
+}
 
 /** The hosted service. Its SDK is large and loads with the first connect. */
 export function createHostedChatService(
   appId: string,
   getAccessToken?: GetAccessToken,
 ): ChatService {
-  const { tellOfChannel, tellOfConnection, ...handlers } = createEventHandlers();
+  const { tellOfChannel, tellOfConnection, ...watching } = createEventHandlers();
   let sdk: Sdk | undefined;
   let loading: Promise<Sdk> | undefined;
   let isInBackground = false;
+
+  /** On its way to a connection the SDK can't be stopped: what is left of that would end the next one too. */
+  function rest() {
+    const isOnItsWay = sdk && connectionStates[sdk.connectionState] === 'connecting';
+    if (isInBackground && !isOnItsWay) sdk?.setBackgroundState();
+  }
 
   async function load(): Promise<Sdk> {
     const {
@@ -116,11 +165,20 @@ export function createHostedChatService(
     loaded.addConnectionHandler(
       'connection',
       new ConnectionHandler({
-        onConnected: (userId) => tellOfConnection((on) => on.onConnected?.(userId)),
+        onConnected: () => {
+          tellOfConnection((on) => on.onConnected?.());
+          rest();
+        },
         onReconnectStarted: () => tellOfConnection((on) => on.onReconnectStarted?.()),
-        onReconnectSucceeded: () => tellOfConnection((on) => on.onReconnectSucceeded?.()),
-        onReconnectFailed: () => tellOfConnection((on) => on.onReconnectFailed?.()),
-        onDisconnected: (userId) => tellOfConnection((on) => on.onDisconnected?.(userId)),
+        onReconnectSucceeded: () => {
+          tellOfConnection((on) => on.onReconnectSucceeded?.());
+          rest();
+        },
+        onReconnectFailed: () => {
+          tellOfConnection((on) => on.onReconnectFailed?.());
+          rest();
+        },
+        onDisconnected: () => tellOfConnection((on) => on.onDisconnected?.()),
       }),
     );
     loaded.groupChannel.addGroupChannelHandler(
@@ -130,15 +188,10 @@ export function createHostedChatService(
           if (channel.isGroupChannel())
             tellOfChannel((on) => on.onChannelChanged?.(toChannel(channel)));
         },
-        onChannelDeleted: (channelUrl) => tellOfChannel((on) => on.onChannelDeleted?.(channelUrl)),
-        onChannelHidden: (channel) =>
-          tellOfChannel((on) => on.onChannelHidden?.(toChannel(channel))),
         onMessageReceived: (channel, message) => {
           if (!channel.isGroupChannel()) return;
           tellOfChannel((on) => on.onMessageReceived?.(toChannel(channel), toMessage(message)));
         },
-        onUserJoined: (channel, user) =>
-          tellOfChannel((on) => on.onUserJoined?.(toChannel(channel), toUser(user))),
         onUserLeft: (channel, user) =>
           tellOfChannel((on) => on.onUserLeft?.(toChannel(channel), toUser(user))),
       }),
@@ -167,52 +220,36 @@ export function createHostedChatService(
     connect: async (userId) => {
       const loaded = await getSdk();
       await loaded.connect(userId, await getAccessToken?.());
-      if (isInBackground) loaded.setBackgroundState();
     },
     reconnect: () => sdk?.reconnect() ?? false,
     disconnect: async () => sdk?.disconnect(),
     getChannel: async (url) => {
       const { groupChannel } = await getSdk();
-      try {
-        return toChannel(await groupChannel.getChannel(url));
-      } catch (error) {
-        throw toMissing(error);
-      }
+      // What the SDK remembers lacks all that has happened while there was no connection.
+      return toChannel(await orMissing(groupChannel.getChannelWithoutCache(url)));
     },
-    myChannels: (limit) => {
-      let collection: ReturnType<GroupChannelModule['createGroupChannelCollection']> | undefined;
-      const open = async () => {
-        const { groupChannel } = await getSdk();
-        const { GroupChannelFilter, GroupChannelListOrder, PublicChannelFilter } =
-          await import('./hostedSdk');
-        const filter = new GroupChannelFilter();
-        filter.includeEmpty = true;
-        filter.publicChannelFilter = PublicChannelFilter.PRIVATE;
-        const order = GroupChannelListOrder.LATEST_LAST_MESSAGE;
-        return groupChannel.createGroupChannelCollection({ filter, order, limit });
-      };
-      return {
-        get hasMore() {
-          return collection?.hasMore ?? true;
-        },
-        next: async () => {
-          collection ??= await open();
-          return (await collection.loadMore()).map(toChannel);
-        },
-      };
+    loadChannels: async (limit) => {
+      const { groupChannel } = await getSdk();
+      const { GroupChannelListOrder, PublicChannelFilter } = await import('./hostedSdk');
+      return createChannelPages(() =>
+        groupChannel.createMyGroupChannelListQuery({
+          includeEmpty: true,
+          publicChannelFilter: PublicChannelFilter.PRIVATE,
+          order: GroupChannelListOrder.LATEST_LAST_MESSAGE,
+          limit,
+        }),
+      );
     },
     getTotalUnreadMessageCount: async () =>
       (await getSdk()).groupChannel.getTotalUnreadMessageCount(),
-    ...handlers,
+    ...watching,
     setForegroundState: () => {
       isInBackground = false;
       sdk?.setForegroundState();
     },
     setBackgroundState: () => {
       isInBackground = true;
-      sdk?.setBackgroundState();
+      rest();
     },
-    updateCurrentUserInfo: async (info) =>
-      toUser(await (await getSdk()).updateCurrentUserInfo(info)),
   };
 }

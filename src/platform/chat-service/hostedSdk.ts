@@ -1,7 +1,6 @@
 // One file to load late: what two such files share, the bundler would put into the first page.
 export { default as SendbirdChat, ConnectionHandler, SendbirdChatOptions } from '@sendbird/chat';
 export {
-  GroupChannelFilter,
   GroupChannelHandler,
   GroupChannelListOrder,
   GroupChannelModule,

@@ -13,7 +13,7 @@ import type {
   GetAccessToken,
   ServiceChannel,
   ServiceMessage,
-  ServicePages,
+  ServicePage,
 } from './types';
 
 type Body<Data> = { data: Data };
@@ -28,9 +28,8 @@ export type LocalServiceOptions = {
   url: string;
   calls: LocalCalls;
   getAccessToken?: GetAccessToken;
+  reconnectWaitsMs?: readonly number[];
 };
-
-const reconnectWaitsMs = [300, 1000, 3000, 10_000];
 
 const toMessage = ({
   messageId,
@@ -51,35 +50,34 @@ const toMessage = ({
 /** A channel's address may hold "/", and has to stay one segment of the path. */
 const pathOf = (channelUrl: string) => `/channels/${encodeURIComponent(channelUrl)}`;
 
-/** Loads batch after batch from where the last one ended. */
-function createPages<Sent, Item>(
+/** Loads a batch, and the next from where it ends. */
+async function loadPage<Sent, Item>(
   load: (last: Sent | undefined) => Promise<LocalPage<Sent>>,
   convert: (sent: Sent) => Item,
   pickLast: (items: Sent[]) => Sent | undefined,
-): ServicePages<Item> {
-  let last: Sent | undefined;
-  let hasMore = true;
+  previous?: Sent,
+): Promise<ServicePage<Item>> {
+  const { items, hasMore } = await load(previous);
+  const last = pickLast(items);
   return {
-    get hasMore() {
-      return hasMore;
-    },
-    next: async () => {
-      const page = await load(last);
-      ({ hasMore } = page);
-      last = pickLast(page.items) ?? last;
-      return page.items.map(convert);
-    },
+    items: items.map(convert),
+    loadNext: hasMore ? () => loadPage(load, convert, pickLast, last) : undefined,
   };
 }
+
+/** The calls name a refusal at the end of its message. */
+const isNotFound = (error: unknown) =>
+  error instanceof Error && error.message.endsWith('not_found_error');
 
 /** Chats through the app's local server, for development and tests without the hosted service. */
 export function createLocalChatService({
   url,
   calls,
   getAccessToken,
+  reconnectWaitsMs = [300, 1000, 3000, 10_000],
 }: LocalServiceOptions): ChatService {
   const address = `${url}/api/mirvo/chat/v1`;
-  const { tellOfChannel, tellOfConnection, ...handlers } = createEventHandlers();
+  const { tellOfChannel, tellOfConnection, ...watching } = createEventHandlers();
   /** Each chat is one object that changes in place, like those of the hosted service. */
   const channels = new Map<string, { sent: LocalChannel; channel: ServiceChannel }>();
   const ownRequests = new Set<string>();
@@ -90,12 +88,16 @@ export function createLocalChatService({
   /** Counts what has been begun: whatever returns to find another number was overtaken. */
   let round = 0;
 
-  async function get<Data>(path: string): Promise<Data> {
-    return (await calls.get<Body<Data>>(address + path)).data;
+  async function answerOf<Data>(call: Promise<Body<Data>>): Promise<Data> {
+    try {
+      return (await call).data;
+    } catch (error) {
+      throw isNotFound(error) ? new MissingChannelError('No such chat', { cause: error }) : error;
+    }
   }
-  async function post<Data>(path: string, body?: unknown): Promise<Data> {
-    return (await calls.post<Body<Data>>(address + path, body)).data;
-  }
+  const get = <Data>(path: string) => answerOf(calls.get<Body<Data>>(address + path));
+  const post = <Data>(path: string, body?: unknown) =>
+    answerOf(calls.post<Body<Data>>(address + path, body));
 
   function createChannel(first: LocalChannel): { sent: LocalChannel; channel: ServiceChannel } {
     const path = pathOf(first.url);
@@ -120,8 +122,8 @@ export function createLocalChatService({
       get unreadMessageCount() {
         return entry.sent.unreadMessageCount;
       },
-      previousMessages: (size) =>
-        createPages<LocalMessage, ServiceMessage>(
+      loadMessages: (size) =>
+        loadPage<LocalMessage, ServiceMessage>(
           (last) => get(`${path}/messages?size=${size}${last ? `&before=${last.messageId}` : ''}`),
           toMessage,
           ([oldest]) => oldest,
@@ -168,6 +170,11 @@ export function createLocalChatService({
     open?.close();
   }
 
+  /** Nobody rests on the way to a connection. */
+  function rest() {
+    if (isInBackground && connectionState === 'open') closeSocket();
+  }
+
   async function openSocket(userId: string): Promise<LocalUser> {
     closeSocket();
     const own = round;
@@ -210,6 +217,7 @@ export function createLocalChatService({
       try {
         await openSocket(userId);
         tellOfConnection((on) => on.onReconnectSucceeded?.());
+        rest();
         return;
       } catch {
         if (own !== round) return;
@@ -226,10 +234,9 @@ export function createLocalChatService({
       return connectionState;
     },
     connect: async (userId) => {
-      isInBackground = false;
       currentUser = await openSocket(userId);
-      tellOfConnection((on) => on.onConnected?.(userId));
-      if (isInBackground) closeSocket();
+      tellOfConnection((on) => on.onConnected?.());
+      rest();
     },
     reconnect: () => {
       if (!currentUser) return false;
@@ -239,22 +246,13 @@ export function createLocalChatService({
     disconnect: async () => {
       closeSocket();
       channels.clear();
-      const user = currentUser;
+      const wasConnected = currentUser !== undefined;
       currentUser = undefined;
-      if (user) tellOfConnection((on) => on.onDisconnected?.(user.userId));
+      if (wasConnected) tellOfConnection((on) => on.onDisconnected?.());
     },
-    getChannel: async (channelUrl) => {
-      try {
-        return take(await get<LocalChannel>(pathOf(channelUrl)));
-      } catch (error) {
-        // The calls name a refusal at the end of its message.
-        throw error instanceof Error && error.message.endsWith('not_found_error')
-          ? new MissingChannelError(channelUrl, { cause: error })
-          : error;
-      }
-    },
-    myChannels: (size) =>
-      createPages<LocalChannel, ServiceChannel>(
+    getChannel: async (channelUrl) => take(await get<LocalChannel>(pathOf(channelUrl))),
+    loadChannels: (size) =>
+      loadPage<LocalChannel, ServiceChannel>(
         (last) => {
           const before = last && (last.lastMessage?.createdAt ?? last.createdAt);
           return get(`/channels?size=${size}${before ? `&before=${before}` : ''}`);
@@ -263,19 +261,14 @@ export function createLocalChatService({
         (items) => items.at(-1),
       ),
     getTotalUnreadMessageCount: async () => (await get<{ count: number }>('/unread-count')).count,
-    ...handlers,
+    ...watching,
     setForegroundState: () => {
-      if (!isInBackground) return;
       isInBackground = false;
-      if (currentUser) void restore(currentUser);
+      if (currentUser && connectionState === 'closed') void restore(currentUser);
     },
     setBackgroundState: () => {
-      if (isInBackground) return;
       isInBackground = true;
-      if (currentUser) closeSocket();
-    },
-    updateCurrentUserInfo: async () => {
-      throw new Error('Here, names and photos in chats are those of the profile');
+      rest();
     },
   };
 }

@@ -1,9 +1,7 @@
 import type { ChatService } from './types';
 
 const nothing = () => undefined;
-const isAbsent = async () => {
-  throw new Error('This build has no chat service');
-};
+const watchNothing = () => nothing;
 
 /** Chat of a build without a chat service: it never connects, so nobody asks it for chats. */
 export const silentChatService: ChatService = {
@@ -11,16 +9,13 @@ export const silentChatService: ChatService = {
   connect: async () => undefined,
   reconnect: () => false,
   disconnect: async () => undefined,
-  getChannel: isAbsent,
-  myChannels: () => ({ hasMore: false, next: async () => [] }),
+  getChannel: async () => {
+    throw new Error('This build has no chat service');
+  },
+  loadChannels: async () => ({ items: [] }),
   getTotalUnreadMessageCount: async () => 0,
-  addChannelEvents: nothing,
-  removeChannelEvents: nothing,
-  removeAllChannelEvents: nothing,
-  addConnectionEvents: nothing,
-  removeConnectionEvents: nothing,
-  removeAllConnectionEvents: nothing,
+  watchChannels: watchNothing,
+  watchConnection: watchNothing,
   setForegroundState: nothing,
   setBackgroundState: nothing,
-  updateCurrentUserInfo: isAbsent,
 };

@@ -1,4 +1,4 @@
-/** There is no such chat, or the user isn't in it any more. */
+/** There is no such chat, or the user isn't in it any more. Whatever is done to it fails like this. */
 export class MissingChannelError extends Error {
   override name = 'MissingChannelError';
 }
@@ -22,10 +22,11 @@ export type ServiceMessage = {
   readonly requestId?: string;
 };
 
-/** A list that the service hands out in batches. */
-export type ServicePages<Item> = {
-  readonly hasMore: boolean;
-  next: () => Promise<Item[]>;
+/** One batch of a long list. */
+export type ServicePage<Item> = {
+  readonly items: readonly Item[];
+  /** The batch that follows, as often as it is asked for: a failure loses no place. Absent at the end. */
+  readonly loadNext?: () => Promise<ServicePage<Item>>;
 };
 
 /** A private chat. What is read from it follows `refresh` and what the service reports. */
@@ -40,7 +41,7 @@ export type ServiceChannel = {
   readonly lastMessage?: ServiceMessage;
   readonly unreadMessageCount: number;
   /** From the newest message on backwards; within a batch the oldest stands first. */
-  previousMessages: (batchSize: number) => ServicePages<ServiceMessage>;
+  loadMessages: (batchSize: number) => Promise<ServicePage<ServiceMessage>>;
   sendUserMessage: (text: string, requestId: string) => Promise<ServiceMessage>;
   markAsRead: () => Promise<void>;
   leave: () => Promise<void>;
@@ -49,22 +50,21 @@ export type ServiceChannel = {
 
 export type ChannelEvents = {
   onChannelChanged?: (channel: ServiceChannel) => void;
-  onChannelDeleted?: (channelUrl: string) => void;
-  onChannelHidden?: (channel: ServiceChannel) => void;
   onMessageReceived?: (channel: ServiceChannel, message: ServiceMessage) => void;
-  onUserJoined?: (channel: ServiceChannel, user: ServiceUser) => void;
   onUserLeft?: (channel: ServiceChannel, user: ServiceUser) => void;
 };
 
 export type ConnectionEvents = {
-  onConnected?: (userId: string) => void;
+  onConnected?: () => void;
   onReconnectStarted?: () => void;
   onReconnectSucceeded?: () => void;
+  /** The service has given up, and stays closed until somebody connects. */
   onReconnectFailed?: () => void;
-  onDisconnected?: (userId: string) => void;
+  onDisconnected?: () => void;
 };
 
-export type UserInfo = { nickname?: string; profileUrl?: string };
+/** Ends what has returned it. */
+export type Stop = () => void;
 
 /** What the service asks for beside the user's id, where it does; read anew for each connection. */
 export type GetAccessToken = () => Promise<string | undefined>;
@@ -73,23 +73,19 @@ export type GetAccessToken = () => Promise<string | undefined>;
 export type ChatService = {
   readonly currentUser?: ServiceUser;
   readonly connectionState: 'connecting' | 'open' | 'closed';
+  /** Also where the service has given up reconnecting; not while it does that by itself. */
   connect: (userId: string) => Promise<void>;
   /** Answers whether a reconnection has begun. */
   reconnect: () => boolean;
   disconnect: () => Promise<void>;
-  /** Fails with a `MissingChannelError` where the user is in no such chat. */
+  /** As the service has it now. */
   getChannel: (url: string) => Promise<ServiceChannel>;
   /** The user's channels, that with the latest message first. */
-  myChannels: (batchSize: number) => ServicePages<ServiceChannel>;
+  loadChannels: (batchSize: number) => Promise<ServicePage<ServiceChannel>>;
   getTotalUnreadMessageCount: () => Promise<number>;
-  /** One set of events for each key; a new one takes the place of the last. */
-  addChannelEvents: (key: string, events: ChannelEvents) => void;
-  removeChannelEvents: (key: string) => void;
-  removeAllChannelEvents: () => void;
-  addConnectionEvents: (key: string, events: ConnectionEvents) => void;
-  removeConnectionEvents: (key: string) => void;
-  removeAllConnectionEvents: () => void;
+  watchChannels: (events: ChannelEvents) => Stop;
+  watchConnection: (events: ConnectionEvents) => Stop;
   setForegroundState: () => void;
+  /** The connection closes, once there is one, and no event tells of it. */
   setBackgroundState: () => void;
-  updateCurrentUserInfo: (info: UserInfo) => Promise<ServiceUser>;
 };

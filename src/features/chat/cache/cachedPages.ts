@@ -1,10 +1,11 @@
-import type { InfiniteData, QueryClient, QueryKey } from '@tanstack/react-query';
+import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { createQueryKey } from '@/core/api';
 
 import type { ChatMessage } from '../service/chatMessage';
 import type { ChannelPages } from './channelPages';
 import { addMessageToPages } from './messagePages';
+import type { MessagePages } from './messagePages';
 
 /**
  * A page that is on its way will be put to the pages as they were when it was asked for, and undo a change
@@ -35,7 +36,7 @@ export const changeChannels = (
 
 /** Shows a new message in its room. */
 export const addMessage = (cache: QueryClient, channelUrl: string, message: ChatMessage) =>
-  changePages<InfiniteData<ChatMessage[]>>(
+  changePages<MessagePages>(
     cache,
     createQueryKey('ChatMessages', channelUrl),
     addMessageToPages(message),

@@ -3,8 +3,8 @@ import type { InfiniteData } from '@tanstack/react-query';
 import type { ChatChannel } from '../service/ChatChannel';
 import type { ChannelPage } from '../service/ChatClient';
 
-/** The cached chat list; the parameter of a page tells whether it continues an earlier one. */
-export type ChannelPages = InfiniteData<ChannelPage, boolean>;
+/** The cached chat list; the parameter of a page is what has loaded it. */
+export type ChannelPages = InfiniteData<ChannelPage, ChannelPage['loadNext']>;
 
 type Channels = ChatChannel[];
 

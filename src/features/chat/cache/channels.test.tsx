@@ -15,6 +15,7 @@ import { useChatConnection } from '../connection/useChatConnection';
 import { ChatProvider } from '../connection/ChatProvider';
 import { useChat } from '../connection/useChat';
 import { addMessageToPages } from './messagePages';
+import { useChannelListEvents } from './useChannelListEvents';
 import { useChatChannels } from './useChatChannels';
 import { useChatProfiles } from './useChatProfiles';
 import { useChatUnreadCount } from './useChatUnreadCount';
@@ -47,6 +48,7 @@ async function open(friendCount: number, answers: object = {}) {
   const { result, unmount } = renderHook(
     () => {
       const { chatConnectionState } = useChatConnection(true);
+      useChannelListEvents(true);
       return {
         ...useChatChannels(chatConnectionState === 'connected'),
         unread: useChatUnreadCount(),
@@ -131,14 +133,10 @@ test('further pages come once, and a reload begins again with the first', async 
   await waitFor(() => expect(new Set(urls()).size).toBe(23));
   expect(urls()).toHaveLength(23);
   await act(() => result.current.fetchNextChannelList());
-  await expect(result.current.client.getChannelList({ isMore: true })).rejects.toThrow(
-    'channel list no longer exists.',
-  );
-
   await act(() => result.current.resetAndRefetchFirstPage());
   await waitFor(() => expect(urls()).toHaveLength(20));
   expect(cache.getQueryData(createQueryKey('ChatChannels', `mirvo_${me.id}`))).toMatchObject({
-    pageParams: [false],
+    pageParams: [undefined],
   });
 });
 
@@ -211,8 +209,9 @@ test('a new message enters the cached pages of its room once', () => {
   });
   const [a, b, c] = ['a', 'b', 'c'].map(message);
   if (!a || !b || !c) throw new Error('No messages');
-  const data = { pages: [[b, a], []], pageParams: [1, 2] };
-  expect(addMessageToPages(c)(data)).toEqual({ ...data, pages: [[c, b, a], []] });
+  const older = { messages: [] };
+  const data = { pages: [{ messages: [b, a] }, older], pageParams: [undefined, undefined] };
+  expect(addMessageToPages(c)(data)?.pages).toEqual([{ messages: [c, b, a] }, older]);
   expect(addMessageToPages(b)(data)).toBe(data);
   expect(addMessageToPages(b)(undefined)).toBeUndefined();
 });

@@ -1,56 +1,57 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
 
-import { useChatHome } from '../connection/chatHome';
-import type { ChatClient } from '../service/ChatClient';
+import { useChat } from '../connection/useChat';
+import type { ChatChannel } from '../service/ChatChannel';
 import { changeChannels } from './cachedPages';
-import {
-  CHANNEL_EVENT_HANDLER_KEY,
-  detachChannelListEvents,
-  forgetMessage,
-  noticeNewMessage,
-} from './channelListEvents';
 import { moveChannelToTop, moveChannelUp, removeChannel, replaceChannel } from './channelPages';
 import type { ChannelPages } from './channelPages';
+import { forgetMessage, noticeNewMessage } from './knownMessages';
 import { useChatProfiles } from './useChatProfiles';
 import { useChatUnreadCount } from './useChatUnreadCount';
 
-/** Keeps the cached chat list and the unread total as the chat service reports them. */
-export function useChannelListEvents() {
+/**
+ * Keeps the cached chat list and the unread total as the chat service reports them. Of the chat screens only
+ * that with the focus listens, so that each piece of news is taken in once.
+ */
+export function useChannelListEvents(isFocused: boolean): void {
   const cache = useQueryClient();
-  const { userId } = useChatHome();
+  const { chatClient, userId } = useChat();
   const { setUnreadCount, updateUnreadCount } = useChatUnreadCount();
   const { addPartners } = useChatProfiles();
 
-  /** These events outlive the screen that has attached them: they use nothing that ends with it. */
-  const attach = (client: ChatClient) => {
-    const patch = (change: (pages: ChannelPages) => ChannelPages) =>
-      changeChannels(cache, userId, change);
+  const patch = (change: (pages: ChannelPages) => ChannelPages) =>
+    changeChannels(cache, userId, change);
 
-    const recount = async () => {
-      setUnreadCount(await client.getUnreadMessageCount());
-      await updateUnreadCount({ context: 'channelChanged', skipCache: true });
-    };
-
-    client.addChannelEventHandler(CHANNEL_EVENT_HANDLER_KEY, {
-      onChannelChanged: (channel) => {
-        const change = noticeNewMessage(channel) ? moveChannelToTop : replaceChannel;
-        patch((data) => change(data, channel));
-        // A new friend comes this way.
-        addPartners([channel]);
-        // The next event or the tab bar's poll counts again.
-        recount().catch(() => undefined);
-      },
-      onUserLeft: (channel, user) => {
-        if (user.id === userId) {
-          forgetMessage(channel.url);
-          patch((data) => removeChannel(data, channel.url));
-          return;
-        }
-        const change = channel.unreadMessageCount > 0 ? moveChannelUp : replaceChannel;
-        patch((data) => change(data, channel));
-      },
-    });
+  const recount = async () => {
+    setUnreadCount(await chatClient.getUnreadMessageCount());
+    await updateUnreadCount({ context: 'channelChanged', skipCache: true });
   };
 
-  return { attach, detach: detachChannelListEvents };
+  const takeChange = useEffectEvent((channel: ChatChannel) => {
+    const change = noticeNewMessage(channel) ? moveChannelToTop : replaceChannel;
+    patch((data) => change(data, channel));
+    // A new friend comes this way.
+    addPartners([channel]);
+    // The next event or the tab bar's poll counts again.
+    recount().catch(() => undefined);
+  });
+
+  const takeLeaving = useEffectEvent((channel: ChatChannel, leaverId: string) => {
+    if (leaverId === userId) {
+      forgetMessage(channel.url);
+      patch((data) => removeChannel(data, channel.url));
+      return;
+    }
+    const change = channel.unreadMessageCount > 0 ? moveChannelUp : replaceChannel;
+    patch((data) => change(data, channel));
+  });
+
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    return chatClient.watchChannels({
+      onChannelChanged: (channel) => takeChange(channel),
+      onUserLeft: (channel, leaverId) => takeLeaving(channel, leaverId),
+    });
+  }, [chatClient, isFocused]);
 }

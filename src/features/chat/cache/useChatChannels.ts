@@ -4,9 +4,9 @@ import { createQueryKey } from '@/core/api';
 
 import { useChat } from '../connection/useChat';
 import type { ChannelPage } from '../service/ChatClient';
-import { initializeProcessedMessageIds } from './channelListEvents';
 import { listChannels } from './channelPages';
 import type { ChannelPages } from './channelPages';
+import { noticeNewMessage } from './knownMessages';
 import { useChatProfiles } from './useChatProfiles';
 import { useChatUnreadCount } from './useChatUnreadCount';
 
@@ -20,15 +20,15 @@ export function useChatChannels(enabled: boolean) {
   const { updateUnreadCount } = useChatUnreadCount();
   const queryKey = createQueryKey('ChatChannels', userId);
 
-  const takeIn = ({ channels }: ChannelPage, shouldClear = false) => {
+  const takeIn = ({ channels }: ChannelPage) => {
     addPartners(channels);
-    initializeProcessedMessageIds({ channels, shouldClear });
+    channels.forEach(noticeNewMessage);
   };
 
   const query = useInfiniteQuery({
     queryKey,
     queryFn: async ({ pageParam }) => {
-      const page = await chatClient.getChannelList({ isMore: pageParam });
+      const page = await (pageParam ? pageParam() : chatClient.loadChannels());
       takeIn(page);
       // Nobody has counted what came while the chat was away, and the tab's total stands below the rows'.
       if (!pageParam) {
@@ -36,8 +36,8 @@ export function useChatChannels(enabled: boolean) {
       }
       return page;
     },
-    initialPageParam: false,
-    getNextPageParam: ({ hasMore }) => (hasMore ? true : undefined),
+    initialPageParam: undefined as ChannelPage['loadNext'],
+    getNextPageParam: ({ loadNext }) => loadNext,
     enabled,
     refetchInterval: ({ state }) =>
       state.status === 'error' && !state.fetchMeta?.fetchMore ? RETRY_MS : false,
@@ -47,11 +47,11 @@ export function useChatChannels(enabled: boolean) {
 
   /** A failure leaves the list as it is and reaches the caller. */
   const resetAndRefetchFirstPage = async () => {
-    const page = await chatClient.getChannelList({ isMore: false });
+    const page = await chatClient.loadChannels();
     // A page under way belongs to the list that is replaced.
     await cache.cancelQueries({ queryKey });
-    takeIn(page, true);
-    cache.setQueryData<ChannelPages>(queryKey, { pages: [page], pageParams: [false] });
+    takeIn(page);
+    cache.setQueryData<ChannelPages>(queryKey, { pages: [page], pageParams: [undefined] });
   };
 
   const fetchNextChannelList = async () => {

@@ -53,7 +53,7 @@ export function useChatProfiles() {
 
   /** Rows show without a photo until the next event, page or room asks again. */
   const addPartners = (channels: readonly ChatChannel[]): void => {
-    const ids = channels.flatMap(({ partnerOriginalUser }) => partnerOriginalUser?.profileId || []);
+    const ids = channels.flatMap(({ partner }) => partner.profileId ?? []);
     addProfileIds(ids).catch(() => undefined);
   };
 

@@ -1,122 +1,140 @@
-import { detachChannelListEvents } from '../cache/channelListEvents';
-import type { ChatConnectionState, ChatClient } from '../service/ChatClient';
+import { getAppState, watchAppState } from '@/platform/app-state';
+import type { Stop } from '@/platform/chat-service/types';
+
+import type { ChatClient, ChatConnectionState } from '../service/ChatClient';
 
 /** From one chat screen to the next nobody has the focus for a moment. */
 const GRACE_MS = 50;
+const RECHECK_MS = 800;
+/** Without a network at the start, and after a long outage, the service doesn't try again by itself. */
+const RETRY_MS = 5000;
+
+const isAway = (appState: string) => /inactive|background/.test(appState);
+
+type Status = {
+  /** As the service has last told; absent until a chat screen has looked. */
+  state?: ChatConnectionState;
+  /** The service can't be reached, and is asked again by and by. */
+  hasFailed: boolean;
+};
 
 /** The one connection of a client, however many screens ask for it. */
 export class ChatConnection {
-  /** Since a connect has completed, the service keeps the connection up by itself. */
-  isConnected = false;
-  /** As the service has last told; absent until somebody has looked. */
-  private state?: ChatConnectionState;
+  private status: Status = { hasFailed: false };
   private pending?: { userId: string; connecting: Promise<void> };
   /** Until it is over, all that the service tells is still about the connection before. */
   private ending?: Promise<void>;
   /** Counts the ends, so that a connect from before one can't count as connected after it. */
   private round = 0;
   /** How many of the screens that show chats have the focus. */
-  private focusCount = 0;
+  private viewerCount = 0;
+  private isSignedOut = false;
   private readonly listeners = new Set<() => void>();
 
-  constructor(readonly client: ChatClient) {}
+  constructor(readonly client: ChatClient) {
+    client.watchConnection({
+      onConnected: () => this.enter(),
+      onReconnectStarted: () => this.change({ state: 'connecting' }),
+      onReconnectSucceeded: () => this.enter(),
+      onReconnectFailed: () => this.lose(),
+      onDisconnected: () => {
+        if (!this.ending) this.change({ state: 'disconnected' });
+      },
+    });
+  }
 
-  getState = () => this.state;
+  getStatus = () => this.status;
 
   subscribe = (listener: () => void) => {
     this.listeners.add(listener);
     return () => void this.listeners.delete(listener);
   };
 
-  look(): void {
-    this.setState(this.client.connectionState);
+  /** Keeps a chat screen connected as this user while the app is in front, until the screen stops it. */
+  hold(userId: string | undefined): Stop {
+    this.viewerCount += 1;
+    this.isSignedOut = false;
+    const keepUp = () => {
+      if (isAway(getAppState())) return;
+      this.client.setForegroundState();
+      if (userId && !this.isSignedOut) this.connect(userId).catch(() => undefined);
+    };
+    const unwatch = watchAppState((state) => {
+      if (isAway(state)) this.client.setBackgroundState();
+      else keepUp();
+    });
+    if (isAway(getAppState())) this.client.setBackgroundState();
+    keepUp();
+    // Not before: a service that comes back to the front is reconnecting, and no error.
+    this.change({ state: this.client.connectionState });
+    const recheck = setTimeout(keepUp, RECHECK_MS);
+    const retry = setInterval(keepUp, RETRY_MS);
+
+    return () => {
+      this.viewerCount -= 1;
+      unwatch();
+      clearTimeout(recheck);
+      clearInterval(retry);
+      setTimeout(() => {
+        if (this.viewerCount <= 0) this.client.setBackgroundState();
+      }, GRACE_MS);
+    };
   }
 
-  /** `onConnected` runs once the service has taken the user in. */
-  async connect(userId: string | undefined, onConnected: () => void): Promise<void> {
+  async connect(userId: string | undefined): Promise<void> {
     if (!userId) throw new Error('[💬 Chat] userId is required');
     const presentId = this.pending?.userId ?? (this.ending ? '' : this.client.currentUserId);
-    if (presentId === userId && this.isUp()) return;
+    // Also while the service is reconnecting.
+    const isUp = !this.pending && this.client.connectionState !== 'disconnected';
+    if (presentId === userId && isUp) return;
     if (presentId !== '' && presentId !== userId) this.end();
-    this.pending ??= { userId, connecting: this.start(userId, onConnected) };
+    this.pending ??= { userId, connecting: this.start(userId) };
     await this.pending.connecting;
   }
 
   /** Ends a connect under way too: nobody may come in who has just signed out. */
   disconnect(): void {
-    if (this.isUp() || this.pending) this.end();
-  }
-
-  /** The service has begun to reconnect. */
-  wait(): void {
-    this.setState('connecting');
+    this.isSignedOut = true;
+    if (this.pending || this.client.currentUserId !== '') this.end();
   }
 
   /** The service has connected or reconnected. */
-  enter(): void {
-    if (this.ending) return;
-    this.pending = undefined;
-    this.setState('connected');
+  private enter() {
+    if (!this.ending) this.change({ state: 'connected', hasFailed: false });
   }
 
   /** The service has given the connection up. */
-  lose(): void {
-    if (this.ending) return;
-    this.isConnected = false;
-    this.pending = undefined;
-    this.setState('disconnected');
+  private lose() {
+    if (!this.ending) this.change({ state: 'disconnected', hasFailed: true });
   }
 
-  addFocus(): void {
-    this.focusCount += 1;
-  }
-
-  removeFocus(): void {
-    this.focusCount -= 1;
-  }
-
-  /** Unless the next chat screen has taken the focus by then. */
-  leaveForegroundSoon(): void {
-    setTimeout(() => {
-      if (this.focusCount <= 0) this.client.setBackgroundState();
-    }, GRACE_MS);
-  }
-
-  private isUp() {
-    return this.isConnected || this.client.connectionState === 'connected';
-  }
-
-  private setState(state: ChatConnectionState) {
-    if (state === this.state) return;
-    this.state = state;
+  private change(changes: Partial<Status>) {
+    const status = { ...this.status, ...changes };
+    if (status.state === this.status.state && status.hasFailed === this.status.hasFailed) return;
+    this.status = status;
     for (const listener of [...this.listeners]) listener();
   }
 
-  private async start(userId: string, onConnected: () => void): Promise<void> {
+  private async start(userId: string): Promise<void> {
     const { round } = this;
     const isOver = () => round !== this.round;
     try {
       await this.ending;
       if (!isOver()) await this.client.connect({ userId });
     } catch (error) {
-      // No event tells of this end, and whoever waits would see the beginning for ever.
-      if (!isOver()) this.look();
+      // No event tells of this end.
+      if (!isOver()) this.lose();
       throw error;
     } finally {
       if (!isOver()) this.pending = undefined;
     }
-    if (isOver()) return;
-    this.isConnected = true;
-    onConnected();
   }
 
   private end() {
     const connecting = this.pending?.connecting;
     this.round += 1;
-    this.isConnected = false;
     this.pending = undefined;
-    this.setState('disconnected');
-    detachChannelListEvents(this.client);
+    this.change({ state: 'disconnected', hasFailed: false });
     const ending = this.hangUp(connecting).finally(() => {
       if (this.ending === ending) this.ending = undefined;
     });

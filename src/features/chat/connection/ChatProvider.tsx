@@ -14,7 +14,6 @@ import type { ChatClientPlace } from './chatHome';
 /** Holds who chats, and the way to the market's chat service. */
 export function ChatProvider({ children }: PropsWithChildren) {
   const { apiClient } = useDataSource();
-  const queryClient = useQueryClient();
   const { selectByCountry } = useCountry();
   const cache = useQueryClient();
   const [userId, setUserId] = useState<string>();
@@ -33,10 +32,10 @@ export function ChatProvider({ children }: PropsWithChildren) {
           post: (url, body) => apiClient.post(url, body, { lostAnswer: 'repeat' }),
         },
         getAccessToken: async () =>
-          (await queryClient.ensureQueryData(gatewayQuery(apiClient))).data.chatAccessToken,
+          (await cache.ensureQueryData(gatewayQuery(apiClient))).data.chatAccessToken,
       },
     }),
-    [applicationId, apiClient, queryClient],
+    [applicationId, apiClient, cache],
   );
   useEffect(() => () => void clientPlace.connection?.disconnect(), [clientPlace]);
 

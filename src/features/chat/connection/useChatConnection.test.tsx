@@ -16,10 +16,9 @@ type Settle = { succeed: () => void; fail: () => void };
 
 /** A service whose connects end when the test says so. */
 function createService() {
-  const events = new Map<string, ConnectionEvents>();
+  const events = new Set<ConnectionEvents>();
   const connects: (Settle & { userId: string })[] = [];
-  const tell = (call: (on: ConnectionEvents) => void) =>
-    act(async () => [...events.values()].forEach(call));
+  const tell = (call: (on: ConnectionEvents) => void) => act(async () => [...events].forEach(call));
   const service = {
     currentUser: undefined as ChatService['currentUser'],
     connectionState: 'closed' as ChatService['connectionState'],
@@ -30,10 +29,10 @@ function createService() {
     disconnect: jest.fn(async () => {
       Object.assign(service, { currentUser: undefined, connectionState: 'closed' });
     }),
-    addConnectionEvents: (key: string, on: ConnectionEvents) => void events.set(key, on),
-    removeConnectionEvents: (key: string) => void events.delete(key),
-    addChannelEvents: jest.fn(),
-    removeChannelEvents: jest.fn(),
+    watchConnection: (on: ConnectionEvents) => {
+      events.add(on);
+      return () => void events.delete(on);
+    },
     setForegroundState: jest.fn(),
     setBackgroundState: jest.fn(),
   };
@@ -42,7 +41,7 @@ function createService() {
     const { userId, succeed } = connects.at(-1) ?? {};
     const user = { userId: userId ?? '', nickname: '', profileUrl: '' };
     Object.assign(service, { currentUser: user, connectionState: 'open' });
-    await tell((on) => on.onConnected?.(user.userId));
+    await tell((on) => on.onConnected?.());
     await act(async () => succeed?.());
   }
   return { ...service, service, events, connects, tell, open };
@@ -114,7 +113,6 @@ test('however many screens ask, one connect runs, and all hear of it', async () 
   expect(states()).toEqual(['disconnected', 'disconnected']);
   await chat.open();
   expect(states()).toEqual(['connected', 'connected']);
-  expect(chat.service.addChannelEvents).toHaveBeenCalled();
   await chat.tell((on) => on.onReconnectStarted?.());
   expect(states()).toEqual(['connecting', 'connecting']);
   await chat.tell((on) => on.onReconnectFailed?.());
@@ -202,14 +200,12 @@ test('signing out ends the connection, also one that is only under way', async (
   expect(chat.service.disconnect).toHaveBeenCalledTimes(1);
   await act(async () => chat.connects[0]?.succeed());
   expect(states()).toEqual(['disconnected', 'disconnected']);
-  expect(chat.service.addChannelEvents).not.toHaveBeenCalled();
 
   await act(async () => result.current.session.setChatUserId('mirvo_2'));
   await chat.open();
   expect(chat.connects.at(-1)?.userId).toBe('mirvo_2');
   expect(states()).toEqual(['connected', 'connected']);
   await act(async () => result.current.session.disconnectChat());
-  expect(chat.service.removeChannelEvents).toHaveBeenCalledWith('CHANNEL_EVENT_HANDLER_KEY');
 });
 
 test('whoever comes in after having signed out is sent away, and only then the next user let in', async () => {

@@ -2,8 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useChat } from './useChat';
 
-const handlerKey = 'manual_reconnect_event_handler';
-
 type RetryOptions = { connectChat: () => Promise<void> };
 
 /** Reconnects by hand, once the chat service has given up doing it by itself. */
@@ -19,14 +17,15 @@ export function useChatConnectionRetry({ connectChat }: RetryOptions) {
   };
 
   const connectAfterFailure = useEffectEvent(() => void connect());
-  useEffect(() => {
-    chatClient.addConnectionEventHandler(handlerKey, {
-      onReconnectStarted: () => setIsPending(true),
-      onReconnectSucceeded: () => setIsPending(false),
-      onReconnectFailed: () => connectAfterFailure(),
-    });
-    return () => chatClient.removeConnectionEventHandler(handlerKey);
-  }, [chatClient]);
+  useEffect(
+    () =>
+      chatClient.watchConnection({
+        onReconnectStarted: () => setIsPending(true),
+        onReconnectSucceeded: () => setIsPending(false),
+        onReconnectFailed: () => connectAfterFailure(),
+      }),
+    [chatClient],
+  );
 
   const retry = () => {
     if (!isPending && !chatClient.reconnect()) void connect();

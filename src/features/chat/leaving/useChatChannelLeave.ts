@@ -33,9 +33,7 @@ export function useChatChannelLeave({
   const cache = useQueryClient();
 
   const endConnection = async ({ channel }: Leaving) => {
-    const targetProfileId = Number(
-      channel.partnerOriginalUser?.profileId ?? channel.partnerUser?.id,
-    );
+    const targetProfileId = channel.partner.profileId;
     if (!targetProfileId) throw new NoPartnerError();
     await channel.markAsRead();
     await apiClient.connection.deleteConnection(channel.url, { targetProfileId });

@@ -8,7 +8,6 @@ import { SafeFlatList } from '@/ui/components/SafeFlatList';
 
 import { ChatServerError } from '../parts/ChatServerError';
 import type { ChatChannel } from '../service/ChatChannel';
-import { getPartnerUser } from '../service/getPartnerUser';
 import { useChatListContext } from './chatListContext';
 import { ChatListEmpty } from './ChatListEmpty';
 import { ChatRow } from './ChatRow';
@@ -38,7 +37,7 @@ export function ChatList({ ref, refreshControl, onPress, onLeave }: ChatListProp
   const renderRow = ({ item: channel }: { item: ChatChannel }) => (
     <SwipeableRow
       ref={keepRow(channel.url)}
-      nickname={getPartnerUser(channel).nickname ?? ''}
+      nickname={channel.partner.nickname ?? ''}
       onSwipe={swipeRow}
       onOpen={() => openRow(channel.url)}
       onLeave={() => onLeave(channel)}

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 
+import { useChannelListEvents } from '../cache/useChannelListEvents';
 import { useChatChannels } from '../cache/useChatChannels';
 import { useChatConnection } from '../connection/useChatConnection';
 import { ChatListContext } from './chatListContext';
@@ -12,6 +13,7 @@ type ChatListProviderProps = PropsWithChildren<{
 export function ChatListProvider({ isFocused, children }: ChatListProviderProps) {
   const { chatConnectionState, connectChat, disconnectChat, hasConnectFailed } =
     useChatConnection(isFocused);
+  useChannelListEvents(isFocused);
   const isConnected = chatConnectionState === 'connected';
   const isConnecting = chatConnectionState === 'connecting';
   const { refetchChannelList, ...list } = useChatChannels(isConnected);
@@ -24,7 +26,7 @@ export function ChatListProvider({ isFocused, children }: ChatListProviderProps)
         chatConnectionState,
         isConnected,
         isConnecting,
-        isConnectionError: !isConnected && !isConnecting,
+        isConnectionError: hasConnectFailed,
         retry: async () => {
           await connectChat();
           if (list.isLoadingError) await refetchChannelList();

@@ -6,7 +6,6 @@ import { Typography } from '@/ui/components/Typography';
 
 import { ChatProgressProfileAvatar } from '../parts/avatar/ChatProgressProfileAvatar';
 import type { ChatChannel } from '../service/ChatChannel';
-import { getPartnerUser } from '../service/getPartnerUser';
 import { ChatStatusLine } from './ChatStatusLine';
 
 type ChatRowProps = {
@@ -38,7 +37,7 @@ export const ChatRow = ({ channel, onTouch, onPress }: ChatRowProps) => (
     />
     <View style={styles.body}>
       <Typography variant="bigBody1B" numberOfLines={1}>
-        {getPartnerUser(channel).nickname}
+        {channel.partner.nickname}
       </Typography>
       <ChatStatusLine channel={channel} />
     </View>

@@ -11,8 +11,8 @@ import { useChatRoom } from './state/useChatRoom';
 /** Whom the user talks to. */
 export function ChatRoomHeader() {
   const { t } = useTranslation();
-  const { chatProfile, partnerUser, isDisconnected } = useChatRoom();
-  const { profileId, nickname = '' } = partnerUser;
+  const { chatProfile, partner, isDisconnected } = useChatRoom();
+  const { profileId, nickname = '' } = partner;
   return (
     <Touchable
       label={`${nickname}, ${t('프로필 보기.t')}`}

@@ -18,8 +18,8 @@ export function ChatRoomHeaderRightBtn() {
   const sheets = useBottomSheet();
   const report = useReportPerson();
   const { leaveChannel } = useLeaveChannelBottomSheet();
-  const { channel, partnerUser } = useChatRoom();
-  const { userId: targetUserId, profileId: targetProfileId, nickname } = partnerUser;
+  const { channel, partner } = useChatRoom();
+  const { userId: targetUserId, profileId: targetProfileId, nickname } = partner;
   const leave = useLeaveScreen();
 
   const actions: Record<string, () => void> = {

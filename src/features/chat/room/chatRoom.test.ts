@@ -56,7 +56,7 @@ test('pages that hold nothing but announcements of the service end no history', 
 test('a room knows its partner before their profile has come', async () => {
   const room = await openTestRoom(useRoom);
   expect(room.now().chatProfile).toBeUndefined();
-  expect(room.now().partnerUser).toEqual({ userId: 2, profileId: 22, nickname: 'partner' });
+  expect(room.now().partner).toEqual({ userId: 2, profileId: 22, nickname: 'partner' });
   room.close();
 });
 
@@ -74,7 +74,7 @@ test('messages that arrive while others load are there afterwards, as are those 
   await waitFor(() => expect(ids()).toEqual(newestOf(61, 61)));
 
   messages.push(write(62));
-  await room.settle(() => room.tellConnection((on) => on.onConnected?.('mirvo_1')));
+  await room.settle(() => room.tellConnection((on) => on.onConnected?.()));
   await waitFor(() => expect(ids()).toEqual(newestOf(62, 62)));
   room.close();
 });
@@ -88,6 +88,25 @@ test('messages that could not be refreshed stay, and the new ones come by themse
   expect(room.now().list).toMatchObject({ isError: false, messages: { length: 3 } });
   room.delay.until = Promise.resolve();
   await waitFor(() => expect(room.now().list.messages).toHaveLength(4), { timeout: 4500 });
+  room.close();
+});
+
+test('a reconnection on a bad line loses neither the new message nor the way to the older ones', async () => {
+  const messages = history(120);
+  const room = await openTestRoom(useRoom, messages);
+  const ids = () => room.now().list.messages.map(({ id }) => Number(id));
+  await room.settle(() => room.now().list.loadMoreMessages());
+
+  messages.push(write(121));
+  const { loadMessages } = room.channel;
+  room.channel.loadMessages = async (size) => ({
+    ...(await loadMessages(size)),
+    loadNext: () => Promise.reject(new Error('offline')),
+  });
+  await room.settle(() => room.tellConnection((on) => on.onReconnectSucceeded?.()));
+  expect(ids()).toEqual(newestOf(121, 101));
+  await room.settle(() => room.now().list.loadMoreMessages());
+  expect(ids()).toEqual(newestOf(121, 121));
   room.close();
 });
 

@@ -1,19 +1,39 @@
-import type { ServiceChannel, ServiceMessage, ServicePages } from '@/platform/chat-service/types';
+import { MissingChannelError } from '@/platform/chat-service/types';
+import type { ServiceChannel, ServiceMessage, ServicePage } from '@/platform/chat-service/types';
 
 import { ChatChannelState, convertChatChannelData } from './channelData';
-import type { ChannelDataId, ChatChannelData, ChatLikeCategory } from './channelData';
+import type { ChatChannelData, ChatLikeCategory } from './channelData';
 import { convertChatMessage, toMessageText } from './chatMessage';
 import type { ChatMessage } from './chatMessage';
-import { ChatUser } from './ChatUser';
 import { extractTrailingNumber } from './text';
 
-class ChatChannelError extends Error {
-  override name = 'ChatChannelError';
-}
+/** The other one in the chat, as far as its channel tells. */
+export type ChatPartner = { userId?: number; profileId?: number; nickname?: string };
 
-const messageBatch = 50;
+/** Messages that users wrote, newest first. */
+export type MessagePage = {
+  messages: ChatMessage[];
+  /** Absent once the history is complete. */
+  loadOlder?: () => Promise<MessagePage>;
+};
+
+const MESSAGE_BATCH = 50;
 
 const firstNumber = (text: string) => Number(/\d+/.exec(text)?.[0] ?? Number.NaN);
+
+const toNumber = (id: unknown) => Number(id) || undefined;
+
+/** The service's own announcements are left out, and may fill whole batches: those are skipped. */
+async function toMessagePage({
+  items,
+  loadNext,
+}: ServicePage<ServiceMessage>): Promise<MessagePage> {
+  const messages = items.map(convertChatMessage).filter(({ senderType }) => senderType === 'user');
+  const loadOlder = loadNext && (async () => toMessagePage(await loadNext()));
+  return messages.length === 0 && loadOlder
+    ? loadOlder()
+    : { messages: messages.reverse(), loadOlder };
+}
 
 /**
  * One chat as a user sees it. `data` stays as it was when this was made; what is read from the service
@@ -21,7 +41,6 @@ const firstNumber = (text: string) => Number(/\d+/.exec(text)?.[0] ?? Number.NaN
  */
 export class ChatChannel {
   readonly data?: ChatChannelData;
-  private messagePages?: ServicePages<ServiceMessage>;
 
   constructor(
     readonly channel: ServiceChannel,
@@ -43,32 +62,24 @@ export class ChatChannel {
     return this.data?.likeCategory ?? 'like';
   }
 
-  get partnerUser(): ChatUser | undefined {
-    if (!this.userId) return undefined;
-    const partner = this.channel.members.find(({ userId }) => userId !== this.userId);
-    return partner && new ChatUser(partner);
-  }
-
   get likeDirection(): 'sent' | 'received' {
     const ownId = extractTrailingNumber(this.userId);
     return ownId !== null && this.data?.sendLikeUserId === ownId ? 'sent' : 'received';
   }
 
-  /** The partner as the app's server knows them; still there when they have left the chat. */
-  get partnerOriginalUser():
-    { userId?: string; profileId?: ChannelDataId; nickname?: string } | undefined {
-    if (!this.userId) return undefined;
+  /** Whoever has left the chat is known from what the app's server has written into it. */
+  get partner(): ChatPartner {
+    if (!this.userId) return {};
     const ownNumber = firstNumber(this.userId);
-    const partner = this.data?.users?.find(
+    const member = this.channel.members.find(({ userId }) => userId !== this.userId);
+    const known = this.data?.users?.find(
       ({ userId }) => userId && firstNumber(userId) !== ownNumber,
     );
-    return (
-      partner && {
-        userId: partner.userId,
-        profileId: partner.profileId,
-        nickname: partner.nickname,
-      }
-    );
+    return {
+      userId: toNumber(extractTrailingNumber(member?.userId ?? known?.userId ?? '')),
+      profileId: toNumber(known?.profileId ?? member?.userId),
+      nickname: member?.nickname || known?.nickname,
+    };
   }
 
   /** 2 while both are in the chat. */
@@ -84,22 +95,13 @@ export class ChatChannel {
     return this.channel.lastMessage && convertChatMessage(this.channel.lastMessage);
   }
 
-  get hasPreviousMessages(): boolean {
-    return this.messagePages?.hasMore ?? false;
-  }
-
   get unreadMessageCount(): number {
     return this.channel.unreadMessageCount;
   }
 
-  /** A page of messages that users wrote, the oldest first. Without `isMore` it begins at the newest. */
-  async getMessageList({ isMore }: { isMore: boolean }): Promise<ChatMessage[]> {
-    if (!this.messagePages || !isMore) {
-      this.messagePages = this.channel.previousMessages(messageBatch);
-    }
-    if (!this.messagePages.hasMore) throw new ChatChannelError('message list no longer exists.');
-    const messages = await this.messagePages.next();
-    return messages.map(convertChatMessage).filter(({ senderType }) => senderType === 'user');
+  /** The newest messages; each page leads to the one before it. */
+  async loadMessages(): Promise<MessagePage> {
+    return toMessagePage(await this.channel.loadMessages(MESSAGE_BATCH));
   }
 
   async sendMessage(of: { message: string; requestId: string }): Promise<ChatMessage> {
@@ -111,8 +113,13 @@ export class ChatChannel {
     return this.channel.markAsRead();
   }
 
-  leave(): Promise<void> {
-    return this.channel.leave();
+  /** Who is out already has left. */
+  async leave(): Promise<void> {
+    try {
+      await this.channel.leave();
+    } catch (error) {
+      if (!(error instanceof MissingChannelError)) throw error;
+    }
   }
 
   refresh(): Promise<void> {

@@ -4,34 +4,31 @@ import type {
   ChatService,
   ConnectionEvents,
   ServiceChannel,
-  ServicePages,
-  ServiceUser,
-  UserInfo,
+  ServicePage,
+  Stop,
 } from '@/platform/chat-service/types';
 
 import { ChatChannel } from './ChatChannel';
 import { convertChatMessage } from './chatMessage';
 import type { ChatMessage } from './chatMessage';
-import { ChatUser } from './ChatUser';
-
-class ChatClientError extends Error {
-  override name = 'ChatClientError';
-}
 
 export type ChatConnectionState = 'connecting' | 'connected' | 'disconnected';
 
-export type ChannelHandlers = {
+type ChannelEvents = {
   onChannelChanged?: (channel: ChatChannel) => void;
-  onChannelDeleted?: (channelUrl: string) => void;
-  onChannelHidden?: (channel: ChatChannel) => void;
   onMessageReceived?: (channel: ChatChannel, message: ChatMessage) => void;
-  onUserJoined?: (channel: ChatChannel, user: ChatUser) => void;
-  onUserLeft?: (channel: ChatChannel, user: ChatUser) => void;
+  /** With the chat user id of who has left. */
+  onUserLeft?: (channel: ChatChannel, userId: string) => void;
 };
 
-export type ChannelPage = { channels: ChatChannel[]; hasMore: boolean };
+/** Some of the user's chats, that with the latest message first. */
+export type ChannelPage = {
+  channels: ChatChannel[];
+  /** Absent once all are known. */
+  loadNext?: () => Promise<ChannelPage>;
+};
 
-const channelBatch = 20;
+const CHANNEL_BATCH = 20;
 
 const connectionStates = {
   connecting: 'connecting',
@@ -42,18 +39,14 @@ const connectionStates = {
 /** The one way of the app to the chat service; hands out the app's own records instead of the service's. */
 export class ChatClient {
   private readonly service: ChatService;
-  private channelPages?: ServicePages<ServiceChannel>;
 
   constructor(applicationId: string, options?: ChatServiceOptions) {
     this.service = createChatService(applicationId, options);
   }
 
-  get currentUser(): ServiceUser | undefined {
-    return this.service.currentUser;
-  }
-
+  /** Chat user id; empty while nobody has connected. */
   get currentUserId(): string {
-    return this.currentUser?.userId ?? '';
+    return this.service.currentUser?.userId ?? '';
   }
 
   get connectionState(): ChatConnectionState {
@@ -77,50 +70,26 @@ export class ChatClient {
     return this.wrap(await this.service.getChannel(channelUrl));
   }
 
-  /** A page of the user's chats; without `isMore` it begins at the first. All callers share one place. */
-  async getChannelList({ isMore }: { isMore: boolean }): Promise<ChannelPage> {
-    if (!this.channelPages || !isMore) this.channelPages = this.service.myChannels(channelBatch);
-    const pages = this.channelPages;
-    if (!pages.hasMore) throw new ChatClientError('channel list no longer exists.');
-    const channels = await pages.next();
-    return { channels: channels.map((channel) => this.wrap(channel)), hasMore: pages.hasMore };
+  /** The first chats; each page leads to the next. */
+  async loadChannels(): Promise<ChannelPage> {
+    return this.wrapPage(await this.service.loadChannels(CHANNEL_BATCH));
   }
 
   getUnreadMessageCount(): Promise<number> {
     return this.service.getTotalUnreadMessageCount();
   }
 
-  addChannelEventHandler(key: string, handlers: ChannelHandlers): void {
-    const wrap = (channel: ServiceChannel) => this.wrap(channel);
-    this.service.addChannelEvents(key, {
-      onChannelChanged: (channel) => handlers.onChannelChanged?.(wrap(channel)),
-      onChannelDeleted: (channelUrl) => handlers.onChannelDeleted?.(channelUrl),
-      onChannelHidden: (channel) => handlers.onChannelHidden?.(wrap(channel)),
+  watchChannels({ onChannelChanged, onMessageReceived, onUserLeft }: ChannelEvents): Stop {
+    return this.service.watchChannels({
+      onChannelChanged: (channel) => onChannelChanged?.(this.wrap(channel)),
       onMessageReceived: (channel, message) =>
-        handlers.onMessageReceived?.(wrap(channel), convertChatMessage(message)),
-      onUserJoined: (channel, user) => handlers.onUserJoined?.(wrap(channel), new ChatUser(user)),
-      onUserLeft: (channel, user) => handlers.onUserLeft?.(wrap(channel), new ChatUser(user)),
+        onMessageReceived?.(this.wrap(channel), convertChatMessage(message)),
+      onUserLeft: (channel, { userId }) => onUserLeft?.(this.wrap(channel), userId),
     });
   }
 
-  removeChannelEventHandler(key: string): void {
-    this.service.removeChannelEvents(key);
-  }
-
-  removeAllChannelEventHandler(): void {
-    this.service.removeAllChannelEvents();
-  }
-
-  addConnectionEventHandler(key: string, handlers: ConnectionEvents): void {
-    this.service.addConnectionEvents(key, handlers);
-  }
-
-  removeConnectionEventHandler(key: string): void {
-    this.service.removeConnectionEvents(key);
-  }
-
-  removeAllConnectionEventHandler(): void {
-    this.service.removeAllConnectionEvents();
+  watchConnection(events: ConnectionEvents): Stop {
+    return this.service.watchConnection(events);
   }
 
   setForegroundState(): void {
@@ -131,11 +100,14 @@ export class ChatClient {
     this.service.setBackgroundState();
   }
 
-  updateCurrentUserInfo(info: UserInfo): Promise<ServiceUser> {
-    return this.service.updateCurrentUserInfo(info);
-  }
-
   private wrap(channel: ServiceChannel) {
     return new ChatChannel(channel, this.currentUserId);
+  }
+
+  private wrapPage({ items, loadNext }: ServicePage<ServiceChannel>): ChannelPage {
+    return {
+      channels: items.map((channel) => this.wrap(channel)),
+      loadNext: loadNext && (async () => this.wrapPage(await loadNext())),
+    };
   }
 }

@@ -10,7 +10,7 @@ export type ChatChannelState = (typeof ChatChannelState)[keyof typeof ChatChanne
 export type ChatLikeCategory = 'like' | 'special_like';
 
 /** The server writes ids as numbers or as decimal text. */
-export type ChannelDataId = string | number;
+type ChannelDataId = string | number;
 
 type ChatChannelDataUser = {
   id?: ChannelDataId;

@@ -84,7 +84,7 @@ test.each(['', 'no record', '[]', 'null', '3'])('a channel whose data is "%s"', 
     'like',
     'received',
   ]);
-  expect(chat.partnerOriginalUser).toBeUndefined();
+  expect(chat.partner).toEqual({ userId: 46, profileId: undefined, nickname: '서연' });
 });
 
 test('the partner and the direction of the like depend on who looks', () => {
@@ -99,11 +99,11 @@ test('the partner and the direction of the like depend on who looks', () => {
   const members = [{ ...sender, userId: 'mirvo_45' }, sender];
   const seenBy = (userId: string) => {
     const chat = new ChatChannel(channel(data, { members }), userId);
-    const { profileId, nickname } = chat.partnerOriginalUser ?? {};
-    return [chat.partnerUser?.id, profileId, nickname, chat.likeDirection];
+    const { userId: partnerId, profileId, nickname } = chat.partner;
+    return [partnerId, profileId, nickname, chat.likeDirection];
   };
-  expect(seenBy('mirvo_45')).toEqual(['mirvo_46', '46', '서연', 'sent']);
-  expect(seenBy('mirvo_46')).toEqual(['mirvo_45', 145, '민준', 'received']);
+  expect(seenBy('mirvo_45')).toEqual([46, 46, '서연', 'sent']);
+  expect(seenBy('mirvo_46')).toEqual([45, 145, '서연', 'received']);
   expect(seenBy('')).toEqual([undefined, undefined, undefined, 'received']);
 });
 

@@ -13,7 +13,6 @@ import { MirvoColor } from '@/ui/tokens/colors';
 
 import { useChatProfiles } from '../../cache/useChatProfiles';
 import type { ChatChannel } from '../../service/ChatChannel';
-import { getPartnerUser } from '../../service/getPartnerUser';
 import { useLiveValue } from '../useLiveValue';
 import { chooseAvatarLook, RING_DAYS } from './chooseAvatarLook';
 import { ProgressProfileAvatar } from './ProgressProfileAvatar';
@@ -38,7 +37,7 @@ export function ChatProgressProfileAvatar({
   const { t } = useTranslation();
   const isMan = useSession().gender === 'M';
   const { findProfileById } = useChatProfiles();
-  const { nickname = '', profileId = 0 } = getPartnerUser(channel);
+  const { nickname = '', profileId = 0 } = channel.partner;
   const look = useLiveValue(() => chooseAvatarLook(channel, isMan), 1000);
   const photo = look === 'gone' ? undefined : findProfileById(profileId)?.images[0]?.path;
   const isFramed = isCoverMode && isMan;

@@ -9,7 +9,12 @@ import { useChatSession } from '@/core/chat/useChatSession';
 import { SessionContext } from '@/core/session';
 import { createChatService } from '@/platform/chat-service';
 import { createEventHandlers } from '@/platform/chat-service/eventHandlers';
-import type { ChatService, ServiceChannel, ServiceMessage } from '@/platform/chat-service/types';
+import type {
+  ChatService,
+  ServiceChannel,
+  ServiceMessage,
+  ServicePage,
+} from '@/platform/chat-service/types';
 
 import { ChatProvider } from '../../connection/ChatProvider';
 import { ChatRoomProvider } from '../state/ChatRoomProvider';
@@ -59,10 +64,18 @@ const data = JSON.stringify({
 });
 
 function createService(history: ServiceMessage[]) {
-  const { tellOfChannel, tellOfConnection, ...handlers } = createEventHandlers();
+  const { tellOfChannel, tellOfConnection, ...watching } = createEventHandlers();
   const members = [me, partner];
   /** Pages of messages come once this has ended. */
   const delay = { until: Promise.resolve() };
+  const loadMessages = async (size: number, end?: number): Promise<ServicePage<ServiceMessage>> => {
+    await delay.until;
+    const start = Math.max(0, (end ?? history.length) - size);
+    return {
+      items: history.slice(start, end),
+      loadNext: start > 0 ? () => loadMessages(size, start) : undefined,
+    };
+  };
   const channel = {
     url: 'c1',
     data,
@@ -72,20 +85,7 @@ function createService(history: ServiceMessage[]) {
     get memberCount() {
       return members.length;
     },
-    previousMessages: (size: number) => {
-      let rest = history;
-      return {
-        get hasMore() {
-          return rest.length > 0;
-        },
-        next: async () => {
-          await delay.until;
-          const page = rest.slice(-size);
-          rest = rest.slice(0, -size);
-          return page;
-        },
-      };
-    },
+    loadMessages: (size: number) => loadMessages(size),
     sendUserMessage: jest.fn<Promise<ServiceMessage>, [string, string]>(),
     markAsRead: jest.fn(async () => undefined),
     leave: jest.fn(async () => undefined),
@@ -102,12 +102,12 @@ function createService(history: ServiceMessage[]) {
     },
     connect: async () => {
       connectionState = 'open';
-      tellOfConnection((on) => on.onConnected?.(me.userId));
+      tellOfConnection((on) => on.onConnected?.());
     },
     disconnect: async () => undefined,
     getChannel: async () => channel,
     getTotalUnreadMessageCount: async () => 0,
-    ...handlers,
+    ...watching,
     setForegroundState: () => undefined,
     setBackgroundState: () => undefined,
   };

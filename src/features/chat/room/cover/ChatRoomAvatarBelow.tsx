@@ -27,7 +27,7 @@ type ChatRoomAvatarBelowProps = {
 export function ChatRoomAvatarBelow({ channel }: ChatRoomAvatarBelowProps) {
   const { t } = useTranslation();
   const { gender } = useSession();
-  const { nickname = '' } = useChatRoom().partnerUser;
+  const { nickname = '' } = useChatRoom().partner;
   const isSpark = channel.likeCategory === 'special_like';
   const sparkMessage = isSpark ? channel.data?.likeMessage : '';
   const isReceived = channel.likeDirection === 'received';

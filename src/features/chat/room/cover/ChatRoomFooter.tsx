@@ -41,7 +41,7 @@ type ChatRoomFooterProps = {
 export function ChatRoomFooter({ channel, source }: ChatRoomFooterProps) {
   const { t } = useTranslation();
   const { gender, isSubscriptionAvailable } = useSession();
-  const { channelUrl, connection, chatProfile, partnerUser } = useChatRoom();
+  const { channelUrl, connection, chatProfile, partner } = useChatRoom();
   const {
     openChat,
     openChatWithSubscription,
@@ -58,9 +58,9 @@ export function ChatRoomFooter({ channel, source }: ChatRoomFooterProps) {
       const { data } = await open({
         chatServerUrl: channelUrl,
         connectionId: connection?.id ?? 0,
-        targetProfileId: partnerUser.profileId ?? 0,
+        targetProfileId: partner.profileId ?? 0,
         profile: {
-          nickname: partnerUser.nickname ?? '',
+          nickname: partner.nickname ?? '',
           imageUrl: chatProfile?.images[0]?.path,
         },
       });

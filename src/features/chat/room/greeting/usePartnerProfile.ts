@@ -3,8 +3,8 @@ import { useChatRoom } from '../state/useChatRoom';
 
 /** The partner's photo, and the way to their profile; neither once one of the two has left. */
 export function usePartnerProfile() {
-  const { chatProfile, partnerUser, isDisconnected } = useChatRoom();
-  const { profileId } = partnerUser;
+  const { chatProfile, partner, isDisconnected } = useChatRoom();
+  const { profileId } = partner;
   if (isDisconnected) return {};
   return {
     photo: chatProfile?.images[0]?.path,

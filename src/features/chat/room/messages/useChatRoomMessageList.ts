@@ -1,10 +1,11 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
+import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import { createQueryKey } from '@/core/api';
 
+import { addNewestToPages } from '../../cache/messagePages';
 import { useChat } from '../../connection/useChat';
-import type { ChatMessage } from '../../service/chatMessage';
+import type { MessagePage } from '../../service/ChatChannel';
 import { useChatRoom } from '../state/useChatRoom';
 
 /** Until its messages are there nobody can write. */
@@ -13,17 +14,24 @@ const RETRY_MS = 3000;
 /** The room's messages, newest first. Every caller sees the same list. */
 export function useChatRoomMessageList() {
   const { chatClient } = useChat();
-  const { channel, chatConnectionState, messageReader } = useChatRoom();
+  const { channel, chatConnectionState } = useChatRoom();
   const channelUrl = channel?.url ?? '';
 
+  const cache = useQueryClient();
+  const queryKey = createQueryKey('ChatMessages', channelUrl);
+
   const query = useInfiniteQuery({
-    queryKey: createQueryKey('ChatMessages', channelUrl),
-    queryFn: ({ pageParam }): Promise<ChatMessage[]> =>
-      pageParam === undefined && channel
-        ? messageReader.readNewest(channel)
-        : messageReader.readOlder(),
-    initialPageParam: undefined as string | undefined,
-    getNextPageParam: (page) => (messageReader.hasOlder() ? page.at(-1)?.id : undefined),
+    queryKey,
+    queryFn: async ({ pageParam }): Promise<MessagePage> => {
+      if (pageParam) return pageParam();
+      if (!channel) throw new Error('There is no channel to read');
+      const newest = await channel.loadMessages();
+      // They show even where an older page that is loaded with them fails.
+      cache.setQueryData(queryKey, addNewestToPages(newest));
+      return newest;
+    },
+    initialPageParam: undefined as MessagePage['loadOlder'],
+    getNextPageParam: ({ loadOlder }) => loadOlder,
     enabled: channelUrl !== '' && chatConnectionState === 'connected',
     staleTime: Infinity,
     gcTime: 0,
@@ -32,24 +40,25 @@ export function useChatRoomMessageList() {
       state.status === 'error' && !state.fetchMeta?.fetchMore ? RETRY_MS : false,
   });
 
-  const refetchAll = useEffectEvent(() => void query.refetch());
-  useEffect(() => {
-    if (!channel) return undefined;
-    const key = `CHAT_ROOM_CONNECTION_EVENT_HANDLER_KEY_${channel.url}`;
-    // Neither way of coming back brings what was written meanwhile.
-    chatClient.addConnectionEventHandler(key, {
-      onConnected: () => refetchAll(),
-      onReconnectSucceeded: () => refetchAll(),
-    });
-    return () => chatClient.removeConnectionEventHandler(key);
-  }, [chatClient, channel]);
+  const refetchAll = useEffectEvent(() => {
+    if (channel) void query.refetch();
+  });
+  useEffect(
+    () =>
+      // Neither way of coming back brings what was written meanwhile.
+      chatClient.watchConnection({
+        onConnected: () => refetchAll(),
+        onReconnectSucceeded: () => refetchAll(),
+      }),
+    [chatClient],
+  );
 
   const loadMoreMessages = async () => {
     // A page that is being fetched already must not be started anew: the service reads on from there.
     if (query.hasNextPage) await query.fetchNextPage({ cancelRefetch: false });
   };
 
-  const messages = query.data?.pages.flat() ?? [];
+  const messages = query.data?.pages.flatMap((page) => page.messages) ?? [];
   return {
     messages,
     isFetchingNextMessage: query.isFetchingNextPage,

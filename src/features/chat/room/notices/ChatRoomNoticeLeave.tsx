@@ -7,15 +7,15 @@ import { useNoticeActions } from './useNoticeActions';
 /** The partner is gone. */
 export function ChatRoomNoticeLeave() {
   const { t } = useTranslation();
-  const { partnerUser, isNotFound } = useChatRoom();
+  const { partner, isNotFound } = useChatRoom();
   const { leave } = useNoticeActions();
-  const partner = { nickname: partnerUser.nickname ?? '' };
+  const nickname = partner.nickname ?? '';
   return (
     <ChatRoomNotice
       title={
         isNotFound
-          ? t('{{nickname}}님이 대화를 나갔어요.t', partner)
-          : t('{{nickname}}님이 대화를 종료했어요.t', partner)
+          ? t('{{nickname}}님이 대화를 나갔어요.t', { nickname })
+          : t('{{nickname}}님이 대화를 종료했어요.t', { nickname })
       }
       primaryButtonText={t('나가기.t')}
       onPressPrimaryButton={() => leave()}

@@ -1,9 +1,9 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
+import { useChannelListEvents } from '../../cache/useChannelListEvents';
 import { useChatProfiles } from '../../cache/useChatProfiles';
 import { useChat } from '../../connection/useChat';
 import { useChatConnection } from '../../connection/useChatConnection';
-import { createMessageReader } from './messageReader';
 import { ChatRoomContext, type ChatRoomState } from './useChatRoom';
 import { useChatRoomChannel } from './useChatRoomChannel';
 import { useChatRoomConnection } from './useChatRoomConnection';
@@ -19,15 +19,16 @@ type ChatRoomProviderProps = {
 export function ChatRoomProvider({ isFocused, channelUrl, children }: ChatRoomProviderProps) {
   const { userId } = useChat();
   const { chatConnectionState, connectChat, hasConnectFailed } = useChatConnection(isFocused);
+  useChannelListEvents(isFocused);
   const { findProfileById } = useChatProfiles();
-  const { channel, partnerUser, isMissing, ...channelQuery } = useChatRoomChannel({
+  const { channel, isMissing, ...channelQuery } = useChatRoomChannel({
     channelUrl,
     enabled: chatConnectionState === 'connected' && channelUrl !== '',
   });
   const { connection, error, isNotFound, isRefetching, refetchConnection } =
     useChatRoomConnection(channelUrl);
-  const [messageReader] = useState(createMessageReader);
-  const chatProfile = findProfileById(String(partnerUser.profileId));
+  const partner = channel?.partner ?? {};
+  const chatProfile = findProfileById(String(partner.profileId));
 
   const memberCount = channel?.memberCount ?? 0;
   const isDisconnected = memberCount < 2 || isNotFound;
@@ -36,7 +37,7 @@ export function ChatRoomProvider({ isFocused, channelUrl, children }: ChatRoomPr
   const room: ChatRoomState = {
     channelUrl,
     channel,
-    partnerUser: { ...partnerUser, nickname: chatProfile?.nickname ?? partnerUser.nickname },
+    partner: { ...partner, nickname: chatProfile?.nickname ?? partner.nickname },
     connection,
     chatProfile,
     isDisconnected,
@@ -55,5 +56,5 @@ export function ChatRoomProvider({ isFocused, channelUrl, children }: ChatRoomPr
     shouldShowCover: connection?.state === 'connected' && memberCount > 1,
   };
 
-  return <ChatRoomContext value={{ ...room, messageReader }}>{children(room)}</ChatRoomContext>;
+  return <ChatRoomContext value={room}>{children(room)}</ChatRoomContext>;
 }

@@ -4,16 +4,14 @@ import type { ConnectionRecord } from '@/core/api/records/relation';
 import { DevError } from '@/core/errors';
 
 import type { ChatProfile } from '../../cache/useChatProfiles';
-import type { ChatChannel } from '../../service/ChatChannel';
+import type { ChatChannel, ChatPartner } from '../../service/ChatChannel';
 import type { ChatConnectionState } from '../../service/ChatClient';
-import type { PartnerUser } from '../../service/getPartnerUser';
-import type { MessageReader } from './messageReader';
 
 export type ChatRoomState = {
   channelUrl: string;
   channel?: ChatChannel;
   /** Known from the channel on, before the profile has come. */
-  partnerUser: PartnerUser;
+  partner: ChatPartner;
   /** Keeps the last record when asking for it again fails. */
   connection?: ConnectionRecord;
   chatProfile?: ChatProfile;
@@ -36,11 +34,9 @@ export type ChatRoomState = {
   shouldShowCover: boolean;
 };
 
-type ChatRoomContextValue = ChatRoomState & { messageReader: MessageReader };
+export const ChatRoomContext = createContext<ChatRoomState | undefined>(undefined);
 
-export const ChatRoomContext = createContext<ChatRoomContextValue | undefined>(undefined);
-
-export function useChatRoom(): ChatRoomContextValue {
+export function useChatRoom(): ChatRoomState {
   const room = useContext(ChatRoomContext);
   if (!room) throw new DevError('useChatRoom must be used within a ChatRoomProvider');
   return room;

@@ -5,7 +5,6 @@ import { MissingChannelError } from '@/platform/chat-service/types';
 
 import { useChatProfiles } from '../../cache/useChatProfiles';
 import { useChat } from '../../connection/useChat';
-import { getPartnerUser } from '../../service/getPartnerUser';
 
 const RETRY_MS = 5000;
 
@@ -21,7 +20,7 @@ export function useChatRoomChannel({ channelUrl, enabled = false }: ChannelReque
     queryKey: createQueryKey('ChatRoomChannel', channelUrl),
     queryFn: async () => {
       const fetched = await chatClient.getChannel(channelUrl);
-      const { profileId } = getPartnerUser(fetched);
+      const { profileId } = fetched.partner;
       // The room shows without the profile; whoever needs it next asks again.
       if (profileId) addProfileIds([profileId]).catch(() => undefined);
       return fetched;
@@ -36,7 +35,6 @@ export function useChatRoomChannel({ channelUrl, enabled = false }: ChannelReque
   const channel = query.data;
   return {
     channel,
-    partnerUser: getPartnerUser(channel),
     isMissing: isMissingError(query.error),
     /** Also while it is tried again. */
     isLoadingError: !channel && query.errorUpdateCount > 0,
