@@ -63,7 +63,7 @@ const loads: Record<PeopleListName, (api: ApiClient, world: World, her: Person) 
     const isOpen = world.connections.find(
       ({ userIds, endedBy }) => userIds.includes(her.id) && endedBy === undefined,
     );
-    const channels = isOpen ? [{ partnerOriginalUser: { profileId: her.profileId } }] : [];
+    const channels = isOpen ? [{ partner: { profileId: her.profileId } }] : [];
     return inPages({ channels });
   },
 };

@@ -135,10 +135,10 @@ const communityRequests = createPeopleList<
   }),
 });
 
-type Channel = { partnerOriginalUser?: { profileId?: number | string } };
+type Channel = { partner: { profileId?: number } };
 
 const chats = createPeopleList<InfiniteData<{ channels: Channel[] }>, Channel>({
-  profileIdOf: ({ partnerOriginalUser }) => Number(partnerOriginalUser?.profileId),
+  profileIdOf: ({ partner }) => partner.profileId,
   editPages: (list, edit) => ({
     ...list,
     pages: list.pages.map((page, index) => ({ ...page, channels: edit(page.channels, index) })),

@@ -8,6 +8,12 @@ type ConnectionOpening = { chatServerUrl: string; connectionId: number; targetPr
 /** Asks back what a chat has cost that nobody answered in. */
 export type RewardClaim = { chatServerUrl: string; connectionId: number };
 
+/** How the user has opened a chat, by what their side of it says afterwards. */
+const useTypes: Partial<Record<string, string>> = {
+  paid_point: 'point',
+  free_open_connection: 'free',
+};
+
 const path = 'api/mirvo/relation/v1/connection';
 
 /** The address of a chat channel may hold "/" and ":", and has to stay one segment of the path. */
@@ -17,7 +23,14 @@ const pathOf = (channelUrl: string) => `${path}/${encodeURIComponent(channelUrl)
 export const getConnectionData = (client: HttpCalls) => ({
   getConnection: (channelUrl: string) => client.get<ApiBody<ConnectionRecord>>(pathOf(channelUrl)),
   putConnection: (body: ConnectionOpening) =>
-    client.put<ApiBody<{ useType?: string }>>(path, body, { lostAnswer: 'repeat' }),
+    client.put<ApiBody<{ useType?: string }>>(path, body, {
+      lostAnswer: 'paid',
+      lookUp: async () => {
+        const { data } = await client.get<ApiBody<ConnectionRecord>>(pathOf(body.chatServerUrl));
+        const useType = useTypes[data.userType];
+        return useType === undefined ? undefined : { data: { useType } };
+      },
+    }),
   deleteConnection: (channelUrl: string, { targetProfileId }: { targetProfileId: number }) =>
     client.delete<ApiBody<EmptyRecord>>(pathOf(channelUrl), {
       params: { targetProfileId },

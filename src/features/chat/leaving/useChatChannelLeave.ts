@@ -7,6 +7,7 @@ import { changeChannels } from '../cache/cachedPages';
 import { removeChannel } from '../cache/channelPages';
 import { useChat } from '../connection/useChat';
 import type { ChatChannel } from '../service/ChatChannel';
+import { leaveChat } from './leaveChat';
 
 type Leaving = {
   channel: ChatChannel;
@@ -28,19 +29,20 @@ class NoPartnerError extends Error {
 export function useChatChannelLeave({
   onError,
 }: { onError?: (failure: LeaveFailure) => void } = {}) {
-  const { userId } = useChat();
+  const { chatClient, userId } = useChat();
   const { apiClient } = useDataSource();
   const cache = useQueryClient();
 
   const endConnection = async ({ channel }: Leaving) => {
     const targetProfileId = channel.partner.profileId;
     if (!targetProfileId) throw new NoPartnerError();
-    await channel.markAsRead();
+    // Who has been out of the chat before can't read it any more.
+    await channel.markAsRead().catch(() => undefined);
     await apiClient.connection.deleteConnection(channel.url, { targetProfileId });
   };
 
   const leaveChannel = async ({ channel, onSuccess }: Leaving) => {
-    await channel.leave();
+    await leaveChat(chatClient, channel);
     changeChannels(cache, userId, (pages) => removeChannel(pages, channel.url));
     onSuccess?.(channel);
   };

@@ -1,5 +1,6 @@
 import { initI18n } from '@/core/i18n';
 import { useGlobalLoading, useTagNotification } from '@/ui/overlays';
+import { MissingChannelError } from '@/platform/chat-service/types';
 import { useBottomSheet } from '@/ui/sheets';
 import type { BottomSheetOption } from '@/ui/sheets';
 
@@ -11,6 +12,9 @@ import { useLeaveChannelBottomSheet } from './useLeaveChannelBottomSheet';
 jest.mock('@/platform/chat-service', () => ({ createChatService: jest.fn() }));
 jest.mock('@/ui/overlays');
 jest.mock('@/ui/sheets');
+
+const missing = new MissingChannelError('no member');
+const offline = new Error('offline');
 
 const answers = {
   yes: ({ primaryButton }: BottomSheetOption) => primaryButton?.onPress?.(),
@@ -84,7 +88,7 @@ test('a chat that can not be left says so, and lifts the veil', async () => {
 
 test('a reward that could not be claimed can be claimed later', async () => {
   const room = await openRoom();
-  room.channel.leave.mockResolvedValueOnce(undefined).mockRejectedValue(new Error('no member'));
+  room.channel.leave.mockResolvedValueOnce(undefined).mockRejectedValue(missing);
   room.server.postConnectionReward.mockRejectedValueOnce(new Error('offline'));
   await room.leaveAndClaim();
   expect(room.onSuccess).not.toHaveBeenCalled();
@@ -92,6 +96,33 @@ test('a reward that could not be claimed can be claimed later', async () => {
   await room.leaveAndClaim();
   expect(keptClaimsOf(1)).toEqual([]);
   expect(room.server.postConnectionReward).toHaveBeenCalledTimes(2);
+  expect(room.onSuccess).toHaveBeenCalledTimes(1);
+  room.close();
+});
+
+test.each([
+  ['out', missing, { claims: 1, kept: 0, successes: 1 }],
+  ['still in', undefined, { claims: 0, kept: 0, successes: 0 }],
+  ['maybe out', offline, { claims: 0, kept: 1, successes: 0 }],
+])('a leaving without an answer, after which the user is %s', async (_name, answer, expected) => {
+  const room = await openRoom();
+  room.channel.leave.mockRejectedValue(offline);
+  if (answer) room.service.getChannel = () => Promise.reject(answer);
+  await room.leaveAndClaim();
+  expect({
+    claims: room.server.postConnectionReward.mock.calls.length,
+    kept: keptClaimsOf(1).length,
+    successes: room.onSuccess.mock.calls.length,
+  }).toEqual(expected);
+  room.close();
+});
+
+test('who is out of a chat already can leave it all the same', async () => {
+  const room = await openRoom();
+  room.channel.markAsRead.mockRejectedValue(missing);
+  room.server.deleteConnection.mockRejectedValue(refusal('already_done_error'));
+  room.channel.leave.mockRejectedValue(missing);
+  await room.leave();
   expect(room.onSuccess).toHaveBeenCalledTimes(1);
   room.close();
 });

@@ -6,13 +6,12 @@ import { useSession } from '@/core/session';
 import { useGlobalLoading, useTagNotification } from '@/ui/overlays';
 import { useBottomSheet } from '@/ui/sheets';
 
+import { useChat } from '../connection/useChat';
 import type { ChatChannel } from '../service/ChatChannel';
+import { leaveChat, UnclearLeavingError } from './leaveChat';
 import { PartnerLine } from './PartnerLine';
 import { forgetClaim, keepClaim, sendClaim } from './rewardClaims';
 import { useChatChannelLeave } from './useChatChannelLeave';
-
-/** Chats that the user is out of while their reward is still to be claimed. */
-const leftChannels = new WeakSet<ChatChannel>();
 
 type Leaving = { channel: ChatChannel; onSuccess?: () => void };
 
@@ -24,6 +23,7 @@ export function useLeaveChannelBottomSheet() {
   const veil = useGlobalLoading();
   const { apiClient } = useDataSource();
   const { userId = 0 } = useSession();
+  const { chatClient } = useChat();
 
   const tellFailure = (message = t('일시적인 오류가 발생했어요.t')) =>
     openToast({ type: 'negative', message });
@@ -78,17 +78,15 @@ export function useLeaveChannelBottomSheet() {
     const leaveWithClaim = async () => {
       keepClaim(userId, claim);
       try {
-        await channel.leave();
+        await leaveChat(chatClient, channel);
       } catch (error) {
-        forgetClaim(userId, claim);
+        if (!(error instanceof UnclearLeavingError)) forgetClaim(userId, claim);
         throw error;
       }
     };
     veil.open();
     try {
-      // Nobody can leave twice, but whoever couldn't claim can try again.
-      if (!leftChannels.has(channel)) await leaveWithClaim();
-      leftChannels.add(channel);
+      await leaveWithClaim();
       await sendClaim(userId, claim, apiClient.connection.postConnectionReward);
       onSuccess?.();
     } catch (error) {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LostServiceLine } from './LostServiceLine';
 import { MessageList } from './messages/MessageList';
 import { NotificationPermissionGuideCardChatRoom } from './notices/NotificationPermissionGuideCardChatRoom';
 import { ChatSendField } from './writing/ChatSendField';
@@ -17,6 +18,7 @@ export function ChatRoomMainView() {
         <NotificationPermissionGuideCardChatRoom />
       </View>
       <MessageList coveredHeight={cardHeight} />
+      <LostServiceLine />
       <ChatSendField />
     </View>
   );

@@ -138,7 +138,8 @@ describe('messages that the user writes', () => {
     return { ...room, unsent: useUnsentMessages('c1', room.list.messages) };
   };
   const openRoom = async () => {
-    const room = await openTestRoom(useWriting, history(1));
+    const messages = history(1);
+    const room = await openTestRoom(useWriting, messages);
     /** What the room shows below its oldest message, from the top. */
     const shown = () => {
       const { unsent, list } = room.now();
@@ -147,7 +148,7 @@ describe('messages that the user writes', () => {
         .slice(1)
         .map(({ content, state }) => `${content} ${state}`);
     };
-    return { ...room, shown };
+    return { ...room, messages, shown };
   };
   const sent = (id: number, body: string) => write(id, { body, sender: me });
 
@@ -171,6 +172,7 @@ describe('messages that the user writes', () => {
 
   test('stay in order when they are refused, to be sent again or thrown away', async () => {
     const room = await openRoom();
+    const { messages } = room;
     room.channel.sendUserMessage.mockRejectedValue(new Error('offline'));
     await room.settle(() => Promise.all(['a', 'b', 'c'].map(room.now().sendMessage)));
     expect(room.shown()).toEqual(['a failed', 'b failed', 'c failed']);
@@ -181,14 +183,26 @@ describe('messages that the user writes', () => {
     await room.settle(() => room.now().sendAgain(a?.requestId ?? ''));
     expect(room.shown()).toEqual(['a delivered', 'c failed']);
 
-    // The answer was lost: the history knows better.
+    // Only the answer was lost: the service has the message, and the user asks for it again.
+    room.channel.sendUserMessage.mockClear();
+    const lost = { ...sent(4, 'd'), requestId: '' };
+    room.channel.sendUserMessage.mockImplementationOnce(async (_text, requestId) => {
+      messages.push({ ...lost, requestId });
+      throw new Error('offline');
+    });
+    await room.settle(() => room.now().sendMessage('d'));
+    await room.settle(() => room.now().sendAgain(messages.at(-1)?.requestId ?? ''));
+    expect(room.shown()).toEqual(['a delivered', 'd delivered', 'c failed']);
+    expect(room.channel.sendUserMessage).toHaveBeenCalledTimes(1);
+
+    // The history knows better.
     const requestId = room.now().unsent[0]?.requestId;
     await room.settle(() =>
       room.tellChannel((on) =>
         on.onMessageReceived?.(room.channel, { ...sent(3, 'c'), requestId }),
       ),
     );
-    expect(room.shown()).toEqual(['a delivered', 'c delivered']);
+    expect(room.shown()).toEqual(['a delivered', 'c delivered', 'd delivered']);
     room.close();
   });
 });

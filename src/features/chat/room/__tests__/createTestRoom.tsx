@@ -176,5 +176,5 @@ export async function openTestRoom<Result>(hook: () => Result, history: ServiceM
     unmount();
     cache.clear();
   };
-  return { ...chat, server, cache, settle, close, now: () => result.current };
+  return { ...chat, service, server, cache, settle, close, now: () => result.current };
 }

@@ -47,6 +47,7 @@ export function ChatRoomProvider({ isFocused, channelUrl, children }: ChatRoomPr
     isNotFound,
     isMissing,
     isUnreachable: !channel && (hasConnectFailed || channelQuery.isLoadingError),
+    hasLostService: hasConnectFailed,
     retry: async () => {
       await connectChat();
       if (channelQuery.isLoadingError) await channelQuery.refetch();

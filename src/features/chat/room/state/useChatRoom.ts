@@ -23,8 +23,10 @@ export type ChatRoomState = {
   isNotFound: boolean;
   /** There is no such chat, or the user has left it. */
   isMissing: boolean;
-  /** The chat service can't be reached. */
+  /** The chat service can't be reached, and nothing of the chat is there. */
   isUnreachable: boolean;
+  /** The chat service can't be reached, and is asked again by and by. */
+  hasLostService: boolean;
   /** Tries again what has kept the room from opening. */
   retry: () => Promise<void>;
   chatConnectionState?: ChatConnectionState;

@@ -5,6 +5,7 @@ import { reportBugsnag } from '@/core/crash';
 import { useTagNotification } from '@/ui/overlays';
 
 import { addMessage } from '../../cache/cachedPages';
+import type { ChatMessage } from '../../service/chatMessage';
 import { useChatRoom } from '../state/useChatRoom';
 import { findUnsent, removeUnsent, sendInOrder, writeUnsent } from './unsentMessages';
 import type { UnsentMessage } from './unsentMessages';
@@ -18,13 +19,18 @@ export function useChatRoomMessageSend() {
   const { open } = useTagNotification();
   const cache = useQueryClient();
 
-  const send = async (message: UnsentMessage) => {
+  const send = async (
+    message: UnsentMessage,
+    findSent = async (): Promise<ChatMessage | undefined> => undefined,
+  ) => {
     if (!channel) return;
     const { text, requestId } = message;
     try {
-      await sendInOrder(channelUrl, message, async () =>
-        addMessage(cache, channelUrl, await channel.sendMessage({ message: text, requestId })),
-      );
+      await sendInOrder(channelUrl, message, async () => {
+        const sent =
+          (await findSent()) ?? (await channel.sendMessage({ message: text, requestId }));
+        addMessage(cache, channelUrl, sent);
+      });
     } catch (error) {
       const failure = error instanceof Error ? error : new Error(String(error));
       failure.name = 'ChatSendError';
@@ -43,7 +49,10 @@ export function useChatRoomMessageSend() {
     },
     sendAgain: async (requestId: string) => {
       const message = findUnsent(channelUrl, requestId);
-      if (message) await send(message);
+      // The service may have taken it, and only the answer been lost.
+      const findSent = async () =>
+        (await channel?.loadMessages())?.messages.find((sent) => sent.requestId === requestId);
+      if (message) await send(message, findSent);
     },
     throwAway: (requestId: string) => removeUnsent(channelUrl, [requestId]),
   };

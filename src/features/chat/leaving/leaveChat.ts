@@ -1,0 +1,24 @@
+import { MissingChannelError } from '@/platform/chat-service/types';
+
+import type { ChatChannel } from '../service/ChatChannel';
+import type { ChatClient } from '../service/ChatClient';
+
+/** The user may be out: neither the leaving nor the question after it has been answered. */
+export class UnclearLeavingError extends Error {
+  override name = 'UnclearLeavingError';
+}
+
+/** Leaves a chat at the service. Where that seems to fail, the service is asked whether the user is out. */
+export async function leaveChat(client: ChatClient, channel: ChatChannel): Promise<void> {
+  try {
+    await channel.leave();
+  } catch (error) {
+    try {
+      await client.getChannel(channel.url);
+    } catch (answer) {
+      if (answer instanceof MissingChannelError) return;
+      throw new UnclearLeavingError('Nobody knows who is in the chat', { cause: error });
+    }
+    throw error;
+  }
+}
