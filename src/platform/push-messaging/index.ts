@@ -1,19 +1,16 @@
 import * as firebase from '@react-native-firebase/messaging';
 
-import type { PushMessaging, PushMessagingOptions } from './types';
+import { permissions } from '@/platform/permissions';
 
-const { AUTHORIZED, PROVISIONAL, NOT_DETERMINED } = firebase.AuthorizationStatus;
+import type { PushMessaging, PushMessagingOptions } from './types';
 
 export function openPushMessaging(_options: PushMessagingOptions): PushMessaging {
   const messaging = firebase.getMessaging();
   return {
     getToken: () => firebase.getToken(messaging),
     deleteToken: () => firebase.deleteToken(messaging),
-    requestPermission: async () => {
-      const status = await firebase.requestPermission(messaging);
-      if (status === AUTHORIZED || status === PROVISIONAL) return 'granted';
-      return status === NOT_DETERMINED ? 'undetermined' : 'denied';
-    },
+    // The service's own call says "granted" on Android, whatever the user has answered.
+    requestPermission: () => permissions.request('notification'),
     onMessage: (listener) => firebase.onMessage(messaging, listener),
     onTokenRefresh: (listener) => firebase.onTokenRefresh(messaging, listener),
     setBackgroundMessageHandler: (handler) =>
