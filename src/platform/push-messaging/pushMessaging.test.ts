@@ -54,9 +54,7 @@ function openPhone(os: 'android' | 'ios'): Device {
       completeNotificationProcessing: ignore,
     },
   };
-  jest
-    .spyOn(native.TurboModuleRegistry, 'get')
-    .mockImplementation((name) => (modules[name] ?? null));
+  jest.spyOn(native.TurboModuleRegistry, 'get').mockImplementation((name) => modules[name] ?? null);
   let startTask: (() => Task) | undefined;
   jest.spyOn(native.AppRegistry, 'registerHeadlessTask').mockImplementation((_, provide) => {
     startTask = provide as () => Task;
