@@ -33,12 +33,12 @@ function MyProfileCard({ detail }: { detail: ProfileCardDetail }) {
   return (
     <ProfileCardPage
       detail={detail}
-      hero={(imageStretchStyle) => (
+      hero={(heroStyles) => (
         <ProfileCardHero
           detail={detail}
           isMyProfile
           isImageVerification={isLivenessVerified}
-          imageStretchStyle={imageStretchStyle}
+          {...heroStyles}
         />
       )}
       footer={(onLayout) => (

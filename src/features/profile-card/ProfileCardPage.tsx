@@ -15,7 +15,7 @@ type ProfileCardPageProps = {
   detail: Pick<ProfileCardDetail, 'firstImage' | 'nickname'>;
   onPressMore?: () => void;
   onReachBottom?: () => void;
-  hero: (stretch: HeaderFade['heroStretchStyle']) => ReactNode;
+  hero: (styles: HeaderFade['hero']) => ReactNode;
   /** The buttons over the lower edge, which report their height. */
   footer: (onLayout: (height: number) => void) => ReactNode;
   children: ReactNode;
@@ -40,7 +40,7 @@ export function ProfileCardPage({
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: footerHeight + 16 }}
       >
-        {hero(fade.heroStretchStyle)}
+        {hero(fade.hero)}
         {children}
       </Animated.ScrollView>
       {footer(setFooterHeight)}
@@ -48,6 +48,7 @@ export function ProfileCardPage({
         backgroundStyle={fade.backgroundStyle}
         activeIconStyle={fade.activeIconStyle}
         centerStyle={fade.centerStyle}
+        titleStyle={fade.titleStyle}
         gradientStyle={fade.gradientStyle}
         thumbnailPath={detail.firstImage}
         nickname={detail.nickname}

@@ -91,7 +91,7 @@ export function UserProfileCard({ detail, params, answeredQuestionCount }: UserP
       detail={detail}
       onPressMore={handlePressMore}
       onReachBottom={handleReachBottom}
-      hero={(imageStretchStyle) => (
+      hero={(heroStyles) => (
         <ProfileCardHero
           detail={detail}
           isMyProfile={false}
@@ -99,7 +99,7 @@ export function UserProfileCard({ detail, params, answeredQuestionCount }: UserP
           distanceOverride={distance}
           addressOverride={address}
           receivedCreatedAt={receivedCreatedAt}
-          imageStretchStyle={imageStretchStyle}
+          {...heroStyles}
           onPressLivenessBadge={isLivenessVerified ? handlePressLivenessBadge : undefined}
         />
       )}

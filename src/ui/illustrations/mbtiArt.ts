@@ -39,9 +39,9 @@ const animals: Record<Exclude<MbtiCode, 'intp'>, Animal> = {
     mood: 'neutral',
   },
   isfj: {
-    fur: '#FFF3F0',
+    fur: '#F9D8D0',
     ear: 'lop',
-    earColor: '#F3D9D3',
+    earColor: '#EBB8AE',
     innerEar: '#F7B9BE',
     marking: 'plain',
     muzzle: '#FFFFFF',
@@ -56,7 +56,7 @@ const animals: Record<Exclude<MbtiCode, 'intp'>, Animal> = {
     mood: 'wink',
   },
   isfp: {
-    fur: '#F7E7D2',
+    fur: '#F0D2A8',
     ear: 'cat',
     innerEar: '#F7B9BE',
     marking: 'plain',
@@ -90,7 +90,7 @@ const animals: Record<Exclude<MbtiCode, 'intp'>, Animal> = {
     mood: 'happy',
   },
   istp: {
-    fur: '#FFF4E3',
+    fur: '#FAE0BA',
     ear: 'round',
     earColor: '#E5A868',
     innerEar: '#F7B9BE',

@@ -24,7 +24,11 @@ export function SettingSection() {
   const { hasSigninUserSession } = useSession();
   const { settingQuery } = useSetting({ enabled: hasSigninUserSession });
   return (
-    <QueryView query={settingQuery}>{(setting) => <SettingSwitches setting={setting} />}</QueryView>
+    <View style={styles.room}>
+      <QueryView query={settingQuery}>
+        {(setting) => <SettingSwitches setting={setting} />}
+      </QueryView>
+    </View>
   );
 }
 
@@ -76,4 +80,8 @@ function SettingSwitches({ setting }: { setting: UserSetting }) {
   );
 }
 
-const styles = StyleSheet.create({ gap: { height: 16 } });
+const styles = StyleSheet.create({
+  /** Also when there is only a word about a failure to show. */
+  room: { minHeight: 240 },
+  gap: { height: 16 },
+});

@@ -47,7 +47,7 @@ export function MbtiResultPage({
   footer,
 }: MbtiResultPageProps) {
   const { top } = useSafeAreaInsets();
-  const { onScroll, onCardLayout, headerStyle, activeIconStyle } = useTopFadeHeader({
+  const { onScroll, onCardLayout, headerStyle, groundStyle, activeIconStyle } = useTopFadeHeader({
     headerHeight: top + Size.Navigation.HeaderHeight,
   });
 
@@ -85,6 +85,8 @@ export function MbtiResultPage({
       <MbtiResultTopFadeHeader
         icon={getMbti(mbti, 20)?.smallIcon?.()}
         title={title}
+        groundColor={look.color}
+        groundStyle={groundStyle}
         headerStyle={headerStyle}
       />
       <MbtiResultBackButton

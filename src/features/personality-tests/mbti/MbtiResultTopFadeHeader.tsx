@@ -11,6 +11,9 @@ import { useBarTop } from './useBarTop';
 type MbtiResultTopFadeHeaderProps = {
   icon?: ReactNode;
   title: string;
+  /** The card's. Under a bar of it nothing shows through the header. */
+  groundColor: string;
+  groundStyle: StyleProp<AnimatedStyle<ViewStyle>>;
   headerStyle: StyleProp<AnimatedStyle<ViewStyle>>;
 };
 
@@ -18,31 +21,34 @@ type MbtiResultTopFadeHeaderProps = {
 export function MbtiResultTopFadeHeader({
   icon,
   title,
+  groundColor,
+  groundStyle,
   headerStyle,
 }: MbtiResultTopFadeHeaderProps) {
   const top = useBarTop();
   return (
-    <Animated.View aria-hidden style={[styles.header, { paddingTop: top }, headerStyle]}>
-      <View style={styles.bar}>
-        <View style={styles.icon}>{icon}</View>
-        <Typography variant="bigBody2Sb" numberOfLines={1} style={styles.title}>
-          {title}
-        </Typography>
-      </View>
-    </Animated.View>
+    <View aria-hidden style={styles.header}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, { backgroundColor: groundColor }, groundStyle]}
+      />
+      <Animated.View style={[styles.page, { paddingTop: top }, headerStyle]}>
+        <View style={styles.bar}>
+          <View style={styles.icon}>{icon}</View>
+          <Typography variant="bigBody2Sb" numberOfLines={1} style={styles.title}>
+            {title}
+          </Typography>
+        </View>
+      </Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
+  header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+  page: {
     backgroundColor: MirvoColor.White,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: MirvoColor.Gray300,
-    pointerEvents: 'none',
   },
   bar: {
     flexDirection: 'row',

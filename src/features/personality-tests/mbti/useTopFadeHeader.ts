@@ -23,9 +23,10 @@ export function useTopFadeHeader({ headerHeight }: { headerHeight: number }) {
   const headerStyle = useAnimatedStyle(() => ({
     opacity: getFadeOpacity(offset.get(), cardHeight.get(), headerHeight),
   }));
+  const groundStyle = useAnimatedStyle(() => ({ opacity: offset.get() > 0 ? 1 : 0 }));
   const activeIconStyle = useAnimatedStyle(() => ({
     opacity: getFadeOpacity(offset.get(), cardHeight.get(), headerHeight),
   }));
 
-  return { onScroll, onCardLayout, headerStyle, activeIconStyle };
+  return { onScroll, onCardLayout, headerStyle, groundStyle, activeIconStyle };
 }

@@ -30,6 +30,8 @@ type ProfileCardHeaderProps = {
   backgroundStyle: FadeStyle;
   activeIconStyle: FadeStyle;
   centerStyle: FadeStyle;
+  /** Of what the centre holds. */
+  titleStyle?: FadeStyle;
   gradientStyle: FadeStyle;
   isGradientVisible?: boolean;
   onPressBack: () => void;
@@ -43,6 +45,7 @@ export function ProfileCardHeader({
   backgroundStyle,
   activeIconStyle,
   centerStyle,
+  titleStyle,
   gradientStyle,
   isGradientVisible = true,
   onPressBack,
@@ -73,10 +76,12 @@ export function ProfileCardHeader({
           <FadeIcon name="LeftOutlined" activeIconStyle={activeIconStyle} />
         </Touchable>
         <Animated.View aria-hidden style={[styles.center, styles.untouchable, centerStyle]}>
-          {thumbnailPath ? <ProfileAvatar uri={thumbnailPath} size={32} /> : null}
-          <Typography variant="bigBody2Sb" numberOfLines={1} style={styles.nickname}>
-            {nickname}
-          </Typography>
+          <Animated.View style={[styles.title, titleStyle]}>
+            {thumbnailPath ? <ProfileAvatar uri={thumbnailPath} size={32} /> : null}
+            <Typography variant="bigBody2Sb" numberOfLines={1} style={styles.nickname}>
+              {nickname}
+            </Typography>
+          </Animated.View>
         </Animated.View>
         {onPressMore && (
           <Touchable
@@ -117,10 +122,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 2 * BAR_HEIGHT,
     right: 2 * BAR_HEIGHT,
-    flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
   },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
   nickname: { flexShrink: 1 },
 });

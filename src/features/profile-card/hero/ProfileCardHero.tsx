@@ -34,6 +34,7 @@ type ProfileCardHeroProps = {
   addressOverride?: string;
   receivedCreatedAt?: string;
   imageStretchStyle: StyleProp<AnimatedStyle<ViewStyle>>;
+  captionStyle: StyleProp<AnimatedStyle<ViewStyle>>;
   onPressLivenessBadge?: () => void;
 };
 
@@ -61,6 +62,7 @@ export function ProfileCardHero({
   addressOverride,
   receivedCreatedAt,
   imageStretchStyle,
+  captionStyle,
   onPressLivenessBadge,
 }: ProfileCardHeroProps) {
   const { country } = useCountry();
@@ -87,7 +89,7 @@ export function ProfileCardHero({
             />
           ) : null}
         </Animated.View>
-        <View style={styles.caption}>
+        <Animated.View style={[styles.caption, captionStyle]}>
           <LinearGradient
             colors={isReceiveSpecialLike ? SPARK_SHADE : SHADE}
             locations={isReceiveSpecialLike ? [0, 1] : [0, 0.5]}
@@ -123,7 +125,7 @@ export function ProfileCardHero({
               </Fragment>
             ))}
           </View>
-        </View>
+        </Animated.View>
       </View>
       {isReceiveSpecialLike && receivedSpecialLike?.message ? (
         <ProfileCardSpeechBubble>{receivedSpecialLike.message}</ProfileCardSpeechBubble>

@@ -22,6 +22,12 @@ function getHeaderProgress(offset: number, heroHeight: number): number {
   return interpolate(offset, [0, heroHeight], [0, 1], Extrapolation.CLAMP);
 }
 
+/**
+ * Points before the photo's end. The name on the photo is gone before it would show through the header,
+ * which says it from there on.
+ */
+const LAST_OF_CAPTION = 180;
+
 /** Lets the photo fill the gap that a pull beyond the top opens. */
 function getHeroStretch(offset: number, heroHeight: number) {
   'worklet';
@@ -66,7 +72,13 @@ export function useProfileCardHeaderFade({ onReachBottom }: { onReachBottom?: ()
   const gradientStyle = useAnimatedStyle(() => ({
     opacity: 1 - getHeaderProgress(offset.get(), heroHeight),
   }));
-  const heroStretchStyle = useAnimatedStyle(() => {
+  const captionStyle = useAnimatedStyle(() => ({
+    opacity: 1 - getHeaderProgress(offset.get() - (heroHeight - LAST_OF_CAPTION - 60), 60),
+  }));
+  const titleStyle = useAnimatedStyle(() => ({
+    opacity: getHeaderProgress(offset.get() - (heroHeight - LAST_OF_CAPTION), LAST_OF_CAPTION / 2),
+  }));
+  const imageStretchStyle = useAnimatedStyle(() => {
     const { translateY, scale } = getHeroStretch(offset.get(), heroHeight);
     return { transform: [{ translateY }, { scale }] };
   });
@@ -78,6 +90,7 @@ export function useProfileCardHeaderFade({ onReachBottom }: { onReachBottom?: ()
     activeIconStyle: shownStyle,
     centerStyle: shownStyle,
     gradientStyle,
-    heroStretchStyle,
+    titleStyle,
+    hero: { imageStretchStyle, captionStyle },
   };
 }

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { userEvent } from '@/core/analytics';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
 import { MirvoCell } from '@/ui/components/MirvoCell';
+import { QueryView } from '@/ui/components/QueryView';
 import { SwitchCell } from '@/ui/components/SwitchCell';
 import { Typography } from '@/ui/components/Typography';
 import { useLocation } from '@/ui/hooks/useLocation';
@@ -20,11 +21,29 @@ import { MirvoColor } from '@/ui/tokens/colors';
 type LocationSectionProps = { address: string; userId: number };
 
 /** KR: where the user is, and whether the app follows. */
-export function LocationSection({ address, userId }: LocationSectionProps) {
+export function LocationSection(props: LocationSectionProps) {
+  const { settingQuery } = useSetting({ enabled: true });
+  if (!props.address) return null;
+  return (
+    <View style={settingQuery.isError && styles.failure}>
+      <QueryView query={settingQuery}>
+        {({ syncLocation }) =>
+          syncLocation === undefined ? null : <LocationRows {...props} isFollowing={syncLocation} />
+        }
+      </QueryView>
+    </View>
+  );
+}
+
+function LocationRows({
+  address,
+  userId,
+  isFollowing,
+}: LocationSectionProps & { isFollowing: boolean }) {
   const { t } = useTranslation();
   const { open } = useTagNotification();
   const openLocationPermission = useLocationPermissionGuide();
-  const { setting, updateSetting } = useSetting({ enabled: true });
+  const { updateSetting } = useSetting();
   const { isAgreeLocationPermission = false, refetchLocationPermission } = useLocationPermission({
     enabled: true,
   });
@@ -65,7 +84,6 @@ export function LocationSection({ address, userId }: LocationSectionProps) {
     if (value) void refreshLocation();
   };
 
-  if (setting?.syncLocation === undefined || !address) return null;
   return (
     <View>
       <MirvoCell
@@ -84,7 +102,7 @@ export function LocationSection({ address, userId }: LocationSectionProps) {
       <SwitchCell
         title={t('자동 위치 업데이트.t')}
         caption={t('최근 앱을 사용한 위치에서 주변 친구를 추천해 드려요.t')}
-        value={isAgreeLocationPermission && setting.syncLocation}
+        value={isAgreeLocationPermission && isFollowing}
         onChangeValue={changeSync}
       />
       <LoadingModal visible={isLocating} />
@@ -93,6 +111,7 @@ export function LocationSection({ address, userId }: LocationSectionProps) {
 }
 
 const styles = StyleSheet.create({
+  failure: { minHeight: 240 },
   value: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   address: { flexShrink: 1 },
 });

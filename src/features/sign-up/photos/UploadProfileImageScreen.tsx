@@ -34,7 +34,7 @@ export function UploadProfileImageScreen() {
   const [barHeight, setBarHeight] = useState(0);
   /** Until the photos are refused: once the server has them, the new user state leads on. */
   const [isSending, setIsSending] = useState(false);
-  const { upload, isLoading, onSuccess } = useProfileImage({ assets, originAssets: [] });
+  const { upload, onSuccess } = useProfileImage({ assets, originAssets: [] });
   const prepareAnswers = useSendHeldAnswers();
   const toast = useTagNotification();
   useCompleteSignUp(onSuccess);
@@ -75,14 +75,13 @@ export function UploadProfileImageScreen() {
       >
         <MirvoButton
           size="large"
-          disabled={assets.length === 0}
-          loadingIndicatorVisible={isSending}
+          disabled={assets.length === 0 || isSending}
           onPress={handleSignup}
         >
           {t('완료.t')}
         </MirvoButton>
       </View>
-      <LoadingModal visible={isLoading} />
+      <LoadingModal visible={isSending} />
     </Stack.View>
   );
 }

@@ -46,7 +46,7 @@ export function ChatSendField() {
         hitSlop={LINE_GAP}
         fontFamily="PretendardMedium"
         fontSize={16}
-        lineHeight={21}
+        lineHeight={LINE_HEIGHT}
         containerStyle={styles.box}
         inputStyle={styles.input}
         placeholder={isDisconnected ? t('종료된 대화예요.t') : t('다정한 인사를 건네보세요.t')}
@@ -72,6 +72,9 @@ const SEND_SIZE = 48;
 const BAR_INSET = 9.5;
 const LOWEST_BOX = 40;
 const LINE_GAP = 8;
+const LINE_HEIGHT = 21;
+/** Whole ones: longer texts scroll. */
+const MOST_LINES = 3;
 
 /**
  * Keeps long texts clear of the box's edge while they scroll, though a press there begins to write. Phones
@@ -101,7 +104,7 @@ const styles = StyleSheet.create({
   box: {
     flex: 1,
     minHeight: LOWEST_BOX,
-    maxHeight: 88,
+    maxHeight: MOST_LINES * LINE_HEIGHT + 2 * LINE_GAP,
     borderRadius: 16,
     backgroundColor: MirvoColor.Gray200,
     ...edge.box,

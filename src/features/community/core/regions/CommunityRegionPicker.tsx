@@ -15,7 +15,7 @@ import { useSectionTracking } from './useSectionTracking';
 
 /** The sheet's share of the window, and what its title and buttons take of that. */
 const SHEET_SHARE = 0.9;
-const SHEET_FRAME = 232;
+const SHEET_FRAME = 176;
 
 type CommunityRegionPickerProps = {
   mode: SelectionMode;

@@ -73,6 +73,8 @@ export function MbtiResultSignUpFrame({
       <MbtiResultTopFadeHeader
         icon={getMbti(mbti, 20)?.smallIcon?.()}
         title={result.title}
+        groundColor={mbtiStyle.color}
+        groundStyle={page.groundStyle}
         headerStyle={page.headerStyle}
       />
       <MbtiResultBackButton

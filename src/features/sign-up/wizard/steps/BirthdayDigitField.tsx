@@ -32,7 +32,7 @@ export const BirthdayDigitField = ({
         align="right"
         numberOfLines={1}
         aria-hidden
-        style={value !== '' && styles.hidden}
+        style={[styles.digits, value !== '' && styles.hidden]}
       >
         {placeholder}
       </Typography>
@@ -50,6 +50,7 @@ export const BirthdayDigitField = ({
           if (nativeEvent.key === 'Backspace' && value === '') onLeaveBackwards?.();
         }}
         containerStyle={StyleSheet.absoluteFill}
+        inputStyle={styles.digits}
       />
     </View>
     <Typography variant="bigTitleB" color={value === '' ? 'black-op-20' : 'mirvo-purple'}>
@@ -60,5 +61,7 @@ export const BirthdayDigitField = ({
 
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  /** Equally wide, so that none moves while others are typed. */
+  digits: { fontVariant: ['tabular-nums'] },
   hidden: { opacity: 0 },
 });

@@ -15,7 +15,9 @@ const MOST_LINES = 2;
 export function StationSpeechBubble({ message, containerStyle }: StationSpeechBubbleProps) {
   const { t } = useTranslation();
   const [isExpanded, setIsExpanded] = useState(false);
-  const { isCut, onLayoutShown, onLayoutWhole } = useIsTextCut();
+  const { isCut, onLayoutShown, onLayoutWhole } = useIsTextCut({
+    isOpen: isExpanded,
+  });
   const toggleLabel = isExpanded ? t('접기.t') : t('더보기#내용.t');
   return (
     <View style={[styles.frame, containerStyle]}>
@@ -35,7 +37,7 @@ export function StationSpeechBubble({ message, containerStyle }: StationSpeechBu
           </Touchable>
         )}
       </View>
-      {isCut === undefined && (
+      {!isExpanded && (
         <View aria-hidden style={styles.copy}>
           <Typography onLayout={onLayoutWhole}>{message}</Typography>
         </View>
