@@ -1,12 +1,13 @@
 import type { Route } from 'playwright-core';
 
 import { accounts } from '../backend/accounts';
+import type { Account } from '../backend/accounts';
 import { sleep } from '../src/core/sleep';
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import { logIn, loginSteps } from './support/login';
 import type { RunningApp } from './support/startApp';
-import { findAccount, leaveAndReturn, mainTabs } from './support/user';
+import { findAccount, leaveAndReturn, mainTabs, personOf, show } from './support/user';
 
 const [account] = accounts;
 
@@ -80,16 +81,22 @@ journey('two windows of a browser stay signed in', async ({ startApp }) => {
   if (used !== 1) throw new Error(`One refresh token was used ${used} times`);
 });
 
-journey('a window follows when somebody else signs in beside it', async ({ startApp }) => {
-  const first = await startApp({ account });
-  await mainTabs(first).waitFor();
+/** Signs out in a second window, and in again as this user. */
+async function signInBeside(first: RunningApp, next: Account): Promise<RunningApp> {
   const second = { ...first, page: await first.context.newPage() };
   await second.page.goto(`${first.url}/setting`);
   await second.page.getByRole('button', { name: '로그아웃', exact: true }).click();
   await loginSteps(second).answerSheet('로그아웃 하시겠어요?', '로그아웃');
   await second.page.waitForURL('**/intro');
-  await logIn(second, findAccount({ userState: 'active', gender: 'F' }));
+  await logIn(second, next);
   await mainTabs(second).waitFor();
+  return second;
+}
+
+journey('a window follows when somebody else signs in beside it', async ({ startApp }) => {
+  const first = await startApp({ account });
+  await mainTabs(first).waitFor();
+  const second = await signInBeside(first, findAccount({ userState: 'active', gender: 'F' }));
 
   const reload = first.page.waitForEvent('load');
   await leaveAndReturn(first);
@@ -155,4 +162,69 @@ journey('maintenance signs nobody out', async ({ startApp }) => {
 
   app.backend.controls.maintenance = { inMaintenance: false };
   await mainTabs(app).waitFor({ timeout: 20_000 });
+});
+
+journey('a hidden window keeps no other from getting new tokens', async ({ startApp }) => {
+  const hidden = await startApp({ account });
+  await mainTabs(hidden).waitFor();
+  const visible = { ...hidden, page: await hidden.context.newPage() };
+  await visible.page.goto(hidden.url);
+  await mainTabs(visible).waitFor();
+
+  const { controls, sessions } = hidden.backend;
+  let failures = 0;
+  await hidden.page.route('**/api/mirvo/auth/v1/token', async (route) => {
+    await show(hidden, 'hidden');
+    failures += 1;
+    await route.abort();
+  });
+  sessions.expireAccessTokens();
+  await leaveAndReturn(hidden);
+  await until('the call of the hidden window has failed', () => failures > 0);
+
+  controls.calls.length = 0;
+  await leaveAndReturn(visible);
+  await until(
+    'the visible window is answered',
+    () => controls.calls.some(({ path, status }) => path.endsWith('/gateway') && status === 200),
+    8000,
+  );
+});
+
+journey('a window sends nothing in the name of the next user', async ({ startApp }) => {
+  const first = await startApp({ account, path: '/favor-setting' });
+  const choice = first.page.getByRole('button', { name: /^상대 성별/ });
+  await choice.waitFor();
+  const other = findAccount({ userState: 'active', gender: 'F' });
+  await signInBeside(first, other);
+
+  const people = [findAccount({ userState: 'active', gender: 'M' }), other];
+  const wishes = () =>
+    people.map((person) => JSON.stringify(personOf(first, person).preference)).join();
+  const before = wishes();
+  const reload = first.page.waitForEvent('load');
+  await choice.click();
+  await first.page.getByRole('radio', { name: '모두' }).click();
+  await reload;
+  await choice.waitFor();
+  if (wishes() !== before) throw new Error(`Changed for another user: ${wishes()}`);
+  const stored = await first.page.evaluate(() => localStorage.getItem('mirvo.userId'));
+  if (stored !== String(personOf(first, other).id)) throw new Error(`Stored as ${stored}`);
+});
+
+journey('an app that has crashed comes back with one press', async ({ startApp }) => {
+  const app = await startApp({ account });
+  const { page, faults } = app;
+  await mainTabs(app).waitFor();
+  await page.evaluate(() => {
+    // What the app asks for at each change of the address, outside all screens.
+    document.querySelector = () => {
+      Reflect.deleteProperty(document, 'querySelector');
+      throw new Error('Crashed for this journey');
+    };
+  });
+  await mainTabs(app).getByRole('tab', { name: '마이페이지' }).click();
+  await page.getByRole('button', { name: '다시 시도' }).click();
+  await mainTabs(app).waitFor();
+  if (faults.splice(0).length === 0) throw new Error('Nobody hears of the failure');
 });

@@ -22,18 +22,21 @@ export function personOf({ backend }: Pick<RunningApp, 'backend'>, { phone, mark
 
 export const mainTabs = ({ page }: RunningApp) => page.getByRole('tablist').last();
 
-/** Puts the app aside and comes back to it, as with another app in between. */
-export async function leaveAndReturn({ page }: RunningApp) {
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((visibilityState) => {
-      // After the answer: the app may start anew when it comes back.
-      setTimeout(() => {
-        Object.defineProperty(document, 'visibilityState', {
-          value: visibilityState,
-          configurable: true,
-        });
-        document.dispatchEvent(new Event('visibilitychange'));
+/** Tells the page that it is seen, or that another window or app covers it. */
+export const show = ({ page }: RunningApp, state: 'hidden' | 'visible') =>
+  page.evaluate((visibilityState) => {
+    // After the answer: the app may start anew when it comes back.
+    setTimeout(() => {
+      Object.defineProperty(document, 'visibilityState', {
+        value: visibilityState,
+        configurable: true,
       });
-    }, state);
-  }
+      document.dispatchEvent(new Event('visibilitychange'));
+    });
+  }, state);
+
+/** Puts the app aside and comes back to it, as with another app in between. */
+export async function leaveAndReturn(app: RunningApp) {
+  await show(app, 'hidden');
+  await show(app, 'visible');
 }

@@ -1,13 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { LoadingScreen } from '@/app/screens/LoadingScreen';
+import { SessionNetworkErrorView } from '@/app/session/SessionNetworkErrorView';
 import { createQueryKey } from '@/core/api';
 import { raceTimeout } from '@/core/raceTimeout';
-import { useAuthGatewayQuery, useMyProfile } from '@/core/session';
-import { StatusView } from '@/ui/components/StatusView';
-import { MirvoColor } from '@/ui/tokens/colors';
+import { useAuthGatewayQuery, useMyProfile, useSession } from '@/core/session';
 
 /** The calls go on for minutes; nobody should have to look at a spinner for so long. */
 const patienceMs = 10_000;
@@ -15,6 +13,7 @@ const patienceMs = 10_000;
 /** Stands in for a member's app while their data loads, and offers to try again when it doesn't come. */
 export function InitDataStatusView() {
   const queryClient = useQueryClient();
+  const { revokeSession } = useSession();
   const { authGatewayData, hasAuthGatewayFailed, refetchAuthGateway } = useAuthGatewayQuery();
   const { data: profile, isError: hasProfileFailed, refetch: refetchProfile } = useMyProfile();
   const [isOverdue, setIsOverdue] = useState(false);
@@ -41,10 +40,10 @@ export function InitDataStatusView() {
   const isStuck = isOverdue || hasAuthGatewayFailed || hasProfileFailed;
   if (!isStuck && !isRetrying) return <LoadingScreen />;
   return (
-    <View style={styles.screen}>
-      <StatusView.NetworkError isLoading={isRetrying} onRetry={() => void retry()} />
-    </View>
+    <SessionNetworkErrorView
+      isLoading={isRetrying}
+      onRetry={() => void retry()}
+      onSignOut={() => void revokeSession()}
+    />
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: MirvoColor.White } });

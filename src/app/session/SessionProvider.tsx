@@ -7,6 +7,7 @@ import { useCountry } from '@/core/market';
 import type { Country } from '@/core/market';
 import { firebaseMessaging } from '@/core/push';
 import {
+  followStoredUser,
   hasSigninUserSession as isSignedIn,
   SessionContext,
   sessionStore,
@@ -31,7 +32,7 @@ export function SessionProvider({ children }: PropsWithChildren) {
   const hasSigninUserSession = isSignedIn(record);
   const { initData } = useInitData({ enabled: hasSigninUserSession, storeSession });
 
-  const revokeSession: Session['revokeSession'] = (options) =>
+  const endSession: Session['revokeSession'] = (options) =>
     signOut(
       {
         client: apiClient,
@@ -43,7 +44,13 @@ export function SessionProvider({ children }: PropsWithChildren) {
       },
       options,
     );
-  const { phase, handleRetryInitToken } = useSessionRestore(revokeSession);
+  const { phase, handleRetryInitToken, handleSignOut } = useSessionRestore(endSession);
+
+  const revokeSession: Session['revokeSession'] = async (options) => {
+    // What is stored may be the next user's by now.
+    await followStoredUser();
+    await endSession(options);
+  };
 
   const { userId, userState } = record;
   useEffect(() => {
@@ -55,6 +62,7 @@ export function SessionProvider({ children }: PropsWithChildren) {
   }, [userState]);
 
   const followProfile = useEffectEvent(async (country: Country) => {
+    await followStoredUser();
     const stored = await getStoredCountry().catch(() => undefined);
     if (stored !== country) updateCountry(country);
   });
@@ -64,7 +72,9 @@ export function SessionProvider({ children }: PropsWithChildren) {
   }, [country]);
 
   if (phase === 'restoring') return null;
-  if (phase === 'unreachable') return <SessionNetworkErrorView onRetry={handleRetryInitToken} />;
+  if (phase === 'unreachable') {
+    return <SessionNetworkErrorView onRetry={handleRetryInitToken} onSignOut={handleSignOut} />;
+  }
 
   const session: Session = {
     ...record,

@@ -3,13 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDataSource } from '@/core/api';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import {
-  hasSomebodyElseSignedIn,
+  followStoredUser,
   sessionStore,
   startTokenRenewal,
   useRefreshTokenAction,
   useSession,
 } from '@/core/session';
-import { reloadApp } from '@/core/updates/reloadApp';
 
 import { useSessionExpiredHandler } from './useSessionExpiredHandler';
 
@@ -22,13 +21,13 @@ export function useManageAuthorization(): void {
 
   const requestTokens = useEffectEvent(refreshTokenAction.requestTokens);
   const onRefused = useEffectEvent(async () => {
-    // Signing out would clear what is stored, and with it the new user's session.
-    if (await hasSomebodyElseSignedIn()) return reloadApp();
+    await followStoredUser();
     void revokeSession({ isRefused: true });
     showSessionExpiredPopup();
   });
 
   useEffect(() => {
+    apiClient.beforeCall(followStoredUser);
     // A screen that needs a user has nothing to show to a guest.
     apiClient.onAccessTokenEmpty(() => {
       if (safeRouter.canGoBack()) safeRouter.back();

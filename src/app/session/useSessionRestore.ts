@@ -10,13 +10,15 @@ import { useSessionExpiredHandler } from './useSessionExpiredHandler';
 
 type Phase = 'restoring' | Awaited<ReturnType<typeof restoreSession>>;
 
+const isRestored = () => sessionStore.get().refreshToken !== '';
+
 /** Brings the stored session back when the app starts, and again when the user asks for it. */
 export function useSessionRestore(revokeSession: Session['revokeSession']) {
   const { apiClient } = useDataSource();
   const { requestTokens } = useRefreshTokenAction();
   const { showSessionExpiredPopup } = useSessionExpiredHandler();
   const veil = useGlobalLoading();
-  const [phase, setPhase] = useState<Phase>('restoring');
+  const [phase, setPhase] = useState<Phase>(() => (isRestored() ? 'ready' : 'restoring'));
 
   const restore = () =>
     restoreSession({
@@ -33,7 +35,8 @@ export function useSessionRestore(revokeSession: Session['revokeSession']) {
   });
 
   useEffect(() => {
-    void start().then(setPhase);
+    // An app that is drawn anew after a crash or a maintenance still has its session.
+    if (!isRestored()) void start().then(setPhase);
   }, []);
 
   const handleRetryInitToken = async () => {
@@ -42,5 +45,12 @@ export function useSessionRestore(revokeSession: Session['revokeSession']) {
     setPhase(await restore());
     veil.close();
   };
-  return { phase, handleRetryInitToken };
+
+  const handleSignOut = async () => {
+    veil.open();
+    await revokeSession();
+    setPhase('ready');
+    veil.close();
+  };
+  return { phase, handleRetryInitToken, handleSignOut };
 }

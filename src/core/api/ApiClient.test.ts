@@ -122,6 +122,17 @@ test('a call of a user who has signed out is not sent again for the next one', a
   expect(authorizations(calls)).toEqual(['bearer old']);
 });
 
+test('a call that waits for new tokens is not sent once another user has signed in', async () => {
+  const { client, calls } = createClient(() => expired);
+  const outcome = client.get(path).catch(() => 'failed');
+  await settle();
+  client.setTokens('');
+  client.setTokens('of the next user');
+  client.flush('retry');
+  expect(await outcome).toBe('failed');
+  expect(authorizations(calls)).toEqual(['bearer old']);
+});
+
 test('cancelled calls fail with the refusal that parked them', async () => {
   const { client } = createClient(() => expired);
   const outcome = Promise.allSettled([client.get(path), client.get(path)]);

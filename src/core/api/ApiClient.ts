@@ -133,6 +133,7 @@ export class ApiClient implements HttpCalls {
   private signOuts = 0;
   private readonly listeners = createListeners<[{ state: CallState }]>();
   private onSystemErrorCallback?: (description: string) => void;
+  private beforeCallCallback?: () => Promise<void>;
   private onAccessTokenEmptyCallback?: () => void;
   private onFeatureSuspendedCallback?: (info: FeatureSuspensionInfo) => void;
 
@@ -174,7 +175,8 @@ export class ApiClient implements HttpCalls {
     return this.request<Answer>({ ...options, method: 'PATCH', url: path, data });
   }
 
-  request<Answer>(call: Call<Answer>): Promise<Answer> {
+  request<Answer>(options: Call<Answer>): Promise<Answer> {
+    const call = { ...options, signOuts: this.signOuts };
     if (!('lostAnswer' in call)) return this.send(call);
     const name = JSON.stringify([call.method, call.url, call.params, call.data]);
     return this.writes.carryOut(name, call, () => this.send(call));
@@ -239,6 +241,11 @@ export class ApiClient implements HttpCalls {
     this.onSystemErrorCallback = callback;
   }
 
+  /** Awaited before each call goes out, also before one that is sent again. */
+  beforeCall(callback: () => Promise<void>) {
+    this.beforeCallCallback = callback;
+  }
+
   onAccessTokenEmpty(callback: () => void) {
     this.onAccessTokenEmptyCallback = callback;
   }
@@ -247,10 +254,12 @@ export class ApiClient implements HttpCalls {
     this.onFeatureSuspendedCallback = callback;
   }
 
-  private addHeaders(config: SentCall) {
-    config.signOuts ??= this.signOuts;
-    // What the call itself sets stays. One that brings its token doesn't depend on who is signed in.
+  private async addHeaders(config: SentCall) {
+    await this.beforeCallCallback?.();
     const { headers, url } = config;
+    if (!this.isOfPresentUser(config))
+      throw new AccessTokenEmptyError(`Signed out before [${url}]`);
+    // What the call itself sets stays. One that brings its token doesn't depend on who is signed in.
     headers.set(this.getHeaders({ url: headers.has('Authorization') ? undefined : url }), false);
     return config;
   }
@@ -260,7 +269,7 @@ export class ApiClient implements HttpCalls {
 
     if (failure instanceof AccessTokenEmptyError) {
       logSessionEvent('access_token_empty_err', { error: describeError(failure) });
-      this.onAccessTokenEmptyCallback?.();
+      if (!this.accessToken) this.onAccessTokenEmptyCallback?.();
     } else if (isFeatureSuspendedError(failure)) {
       const info = parseFeatureSuspensionInfo(failure);
       if (info) this.onFeatureSuspendedCallback?.(info);
@@ -268,15 +277,17 @@ export class ApiClient implements HttpCalls {
       this.onSystemErrorCallback?.(getMaintenanceDescription(failure));
     } else if (isTokenExpiredError(failure) && axios.isAxiosError(failure)) {
       const call: SentCall | undefined = failure.config;
-      const { renewals = 0, signOuts } = call ?? {};
+      const { renewals = 0 } = call ?? {};
       const canBeRenewed = renewals < MOST_RENEWALS && !neverParkedPaths.includes(call?.url ?? '');
-      // What one user has asked for must not be done in the name of the next.
-      if (call && canBeRenewed && signOuts === this.signOuts) {
+      if (call && canBeRenewed && this.isOfPresentUser(call)) {
         return this.renewAndRetry(call, failure);
       }
     }
     return Promise.reject(new ApiError(failure));
   }
+
+  /** What one user has asked for, before a wait, must not be done in the name of the next. */
+  private isOfPresentUser = ({ signOuts }: SentCall) => signOuts === this.signOuts;
 
   private renewAndRetry(call: SentCall, failure: unknown): Promise<unknown> {
     // The tokens were renewed while this call was on its way: they need no second renewal.

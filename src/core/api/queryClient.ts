@@ -5,7 +5,7 @@ import { AxiosError } from 'axios';
 import { raceTimeout } from '@/core/raceTimeout';
 
 import { ApiError } from './ApiError';
-import { getErrorType, isFeatureSuspendedError } from './serverError';
+import { getErrorType, isFeatureSuspendedError, isTokenExpiredError } from './serverError';
 
 const isEmptyTokenError = (error: unknown) =>
   error instanceof ApiError &&
@@ -16,13 +16,17 @@ const isEmptyTokenError = (error: unknown) =>
 const isTimeOut = (error: unknown) =>
   error instanceof ApiError && error.code === AxiosError.ECONNABORTED;
 
-/** Retries up to `count` times, unless asking again can't help. */
+/**
+ * Retries up to `count` times, unless asking again can't help. A call that fails over an expired token has
+ * waited for a new one that couldn't be had.
+ */
 export const queryRetry =
   (count: number) =>
   (failureCount: number, error: unknown): boolean =>
     !isEmptyTokenError(error) &&
     !isFeatureSuspendedError(error) &&
     !isTimeOut(error) &&
+    !isTokenExpiredError(error) &&
     getErrorType(error) !== 'not_found_error' &&
     failureCount < count;
 

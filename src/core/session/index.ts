@@ -24,7 +24,7 @@ export { SessionContext, useSession } from './useSession';
 export type { Session } from './useSession';
 export { createVolatileAtom } from './volatileAtom';
 export { sessionStore } from './sessionStore';
-export { hasSomebodyElseSignedIn } from './renewTokens';
+export { followStoredUser } from './followStoredUser';
 export { restoreSession } from './restoreSession';
 export { signOut } from './signOut';
 export { startTokenRenewal } from './tokenRenewal';

@@ -59,6 +59,27 @@ describe('the windows of a browser', () => {
     expect((await renewTokens('r1', answer)).accessToken).toBe('called');
   });
 
+  test('heed no late refusal once the user has signed in again in another one', async () => {
+    await store(1);
+    const renewal = renewTokens('r1', async () => {
+      await store(5);
+      throw new Error('refused');
+    });
+    expect(await renewal).toMatchObject({ refreshToken: 'r5', isStored: true });
+  });
+
+  test('wait ten seconds for one that is asleep over its call', async () => {
+    await store(1);
+    void renewTokens('r1', () => new Promise(() => undefined));
+    await run(0);
+    const call = jest.fn(answer);
+    const awake = renewTokens('r1', call);
+    await run(9000);
+    expect(call).not.toHaveBeenCalled();
+    await run(1100);
+    expect((await awake).accessToken).toBe('called');
+  });
+
   test('hear from the server that another one has signed out', async () => {
     await store(1);
     await renewTokens('r1', answer);

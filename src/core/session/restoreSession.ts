@@ -43,7 +43,7 @@ export async function restoreSession({
 
     logSessionEvent('init_token_req');
     try {
-      const { isStored, userStateMeta, ...answer } = await requestTokens(refreshToken);
+      const answer = await requestTokens(refreshToken);
       logSessionEvent('init_token_res', { userState: answer.userState });
       client.setTokens(answer.accessToken);
       session.store(
@@ -51,10 +51,10 @@ export async function restoreSession({
           accessToken: answer.accessToken,
           refreshToken: answer.refreshToken,
           userState: answer.userState,
-          userStateMeta: userStateMeta ?? undefined,
-          userId,
+          userStateMeta: answer.userStateMeta ?? undefined,
+          userId: answer.userId ?? userId,
         },
-        { isStored },
+        { isStored: answer.isStored },
       );
     } catch (error) {
       logSessionEvent('init_token_err', { error: describeError(error) });

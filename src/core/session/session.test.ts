@@ -5,6 +5,7 @@ import { ApiClient, ApiError, queryClient, repeatable } from '@/core/api';
 import { createTestServer, refuse } from '@/core/api/testServer';
 import { reportBugsnag } from '@/core/crash';
 import { getStoredString, removeAllStored, setStoredString, storeKey } from '@/core/storage';
+import { secureStore } from '@/platform/secure-store';
 
 import { restoreSession } from './restoreSession';
 import { hasSigninUserSession } from './session';
@@ -72,6 +73,7 @@ describe('restoring', () => {
     ['a time-out', timeOut, 'unreachable', 0],
     ['a broken server', () => failureOf(502, 'bad_gateway'), 'unreachable', 0],
     ['a refusal', () => failureOf(401, 'refresh_token_expired_error'), 'ready', 1],
+    ['one of another status', () => failureOf(400, 'refresh_token_reuse_error'), 'ready', 1],
   ])('%s: %#', async (_, makeFailure, outcome, signOuts) => {
     const failure = await makeFailure();
     const result = await restore(signedIn, () => Promise.reject(failure));
@@ -100,6 +102,8 @@ describe('restoring', () => {
 test.each([
   ['refresh_token_expired_error', 401, [false, false, false]],
   ['refresh_token_reuse_error', 401, [false, false, false]],
+  ['refresh_token_expired_error', 400, [false, false, false]],
+  ['refresh_token_reuse_error', 500, [false, false, false]],
   ['maintenance', 400, [false, false, false]],
   ['other', 500, [true, true, false]],
 ])('the token call is repeated after %p: %p', async (type, status, expected) => {
@@ -202,6 +206,23 @@ describe('signing out', () => {
     await signOut({ client: client(() => ({ status: 200 })), session, ...parts(), disconnectChat });
     expect(await seen).toBeUndefined();
   });
+});
+
+test('a window whose user has been replaced in another one stores nothing', async () => {
+  secureStore.isShared = true;
+  const session = createSessionStore();
+  session.store({ refreshToken: 'r1', userId: 7 });
+  await setStoredString(storeKey.refreshToken, 'r5');
+  await setStoredString(storeKey.userId, '8');
+  session.store({ refreshToken: 'r2', userId: 7, gender: 'M' });
+  await session.setApprovalWait(true);
+  secureStore.isShared = false;
+  const stored = await Promise.all(
+    (['refreshToken', 'userId', 'gender', 'signupWaitingForApproval'] as const).map((key) =>
+      getStoredString(storeKey[key]),
+    ),
+  );
+  expect(stored).toEqual(['r5', '8', '', '']);
 });
 
 test('a session store writes only what says something', async () => {

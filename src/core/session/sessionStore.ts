@@ -10,6 +10,7 @@ import { createListeners } from '@/platform/createListeners';
 
 import { blankSession } from './session';
 import type { SessionRecord } from './session';
+import { isStoredUser } from './storedUser';
 
 export type SessionSnapshot = SessionRecord & {
   /** Whether the tokens are being renewed. */
@@ -31,22 +32,23 @@ const storedFields = [
   'age',
 ] as const satisfies readonly (keyof SessionRecord)[];
 
-/** Only what says something is written; an empty value leaves the device's copy as it was. */
-function persist(fields: Partial<SessionRecord>) {
-  for (const field of storedFields) {
-    const value = fields[field];
-    // The session in memory is right for this run, whatever becomes of the write.
-    if (value) setStoredString(storeKey[field], String(value)).catch(() => undefined);
-  }
-}
-
 /**
  * Holds the session outside the components, so that who renews tokens reads the present value and
  * hears of a change at once, not at the next drawing.
  */
 export function createSessionStore() {
   let snapshot: SessionSnapshot = { ...blankSession, state: 'idle' };
+  let isKept = true;
   const listeners = createListeners();
+
+  /** Only what says something is written; an empty value leaves the device's copy as it was. */
+  function persist(fields: Partial<SessionRecord>) {
+    for (const field of storedFields) {
+      const value = fields[field];
+      // The session in memory is right for this run, whatever becomes of the write.
+      if (value) setStoredString(storeKey[field], String(value)).catch(() => (isKept = false));
+    }
+  }
 
   function replace(next: SessionSnapshot) {
     snapshot = next;
@@ -56,14 +58,17 @@ export function createSessionStore() {
   return {
     get: () => snapshot,
 
+    /** Whether the device takes what it is told to keep. */
+    isKept: () => isKept,
+
     subscribe: listeners.add,
 
     /**
      * Takes over the named fields, also empty ones, and keeps what they say on the device. What is stored
-     * already isn't written again: by now another window may have stored something newer.
+     * already isn't written again: by now another window may have stored something newer, or another user.
      */
     store(fields: Partial<SessionRecord>, { isStored = false } = {}) {
-      if (!isStored) persist(fields);
+      if (!isStored && isStoredUser(snapshot)) persist(fields);
       replace({ ...snapshot, ...fields });
     },
 
@@ -79,8 +84,10 @@ export function createSessionStore() {
 
     async setApprovalWait(isWaitingForApproval: boolean) {
       const key = storeKey.signupWaitingForApproval;
-      const stored = isWaitingForApproval ? setStoredBoolean(key, true) : removeStored(key);
-      await stored.catch(() => undefined);
+      if (isStoredUser(snapshot)) {
+        const stored = isWaitingForApproval ? setStoredBoolean(key, true) : removeStored(key);
+        await stored.catch(() => undefined);
+      }
       replace({ ...snapshot, isWaitingForApproval });
     },
 

@@ -7,6 +7,7 @@ import { raceTimeout } from '@/core/raceTimeout';
 import { removeAllStored } from '@/core/storage';
 
 import { resetAllPersistedAtoms } from './persistedAtom';
+import { renewTokens } from './renewTokens';
 import type { SessionStore } from './sessionStore';
 import type { SignOutOptions } from './useSession';
 import { resetAllVolatileAtoms } from './volatileAtom';
@@ -37,8 +38,8 @@ async function endServerSession({ client, session }: SignOutParts): Promise<void
     await client.post(path, undefined, repeatable);
   } catch (error) {
     if (!refreshToken || !isTokenExpiredError(error)) throw error;
-    const { data } = await client.auth.postToken({ refreshToken });
-    const headers = { Authorization: `bearer ${data.accessToken}` };
+    const { accessToken } = await renewTokens(refreshToken, client.auth.postToken);
+    const headers = { Authorization: `bearer ${accessToken}` };
     await client.post(path, undefined, { ...repeatable, headers });
   }
 }

@@ -4,7 +4,13 @@ import { getErrorStatus, getErrorType, HttpStatus, isMaintenanceError } from '@/
 
 export const TOKEN_CALL_RETRY_DELAY = 500;
 
-/** The token is spent or unknown, the account blocked or gone. */
+/** The token is spent, whatever status comes with it. */
+const refusalTypes: readonly (string | undefined)[] = [
+  'refresh_token_expired_error',
+  'refresh_token_reuse_error',
+];
+
+/** With any other word: the token is unknown, the account blocked or gone. */
 const refusals: readonly (number | undefined)[] = [
   HttpStatus.UNAUTHORIZED,
   HttpStatus.FORBIDDEN,
@@ -15,8 +21,10 @@ const refusals: readonly (number | undefined)[] = [
  * Whether the server turns the refresh token down, which alone ends a session. It does so in its own
  * words: a server that is down or overloaded, or a machine on the way to it, has decided nothing.
  */
-export const isSessionRefused = (error: unknown): boolean =>
-  refusals.includes(getErrorStatus(error)) && getErrorType(error) !== undefined;
+export const isSessionRefused = (error: unknown): boolean => {
+  const type = getErrorType(error);
+  return refusalTypes.includes(type) || (Boolean(type) && refusals.includes(getErrorStatus(error)));
+};
 
 const isTimeOut = (error: unknown) => isAxiosError(error) && error.code === AxiosError.ECONNABORTED;
 

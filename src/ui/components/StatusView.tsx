@@ -96,6 +96,8 @@ type NetworkErrorStatusViewProps = {
   buttonText?: string;
   isLoading?: boolean;
   onRetry?: () => void;
+  /** What else the user can do. */
+  children?: ReactNode;
 };
 
 /** What a screen shows when its data could not be loaded. */
@@ -104,6 +106,7 @@ function NetworkErrorStatusView({
   buttonText,
   isLoading = false,
   onRetry,
+  children,
 }: NetworkErrorStatusViewProps) {
   const { t } = useTranslation();
   return (
@@ -124,6 +127,7 @@ function NetworkErrorStatusView({
           }}
         />
       )}
+      {children}
     </StatusViewColumn>
   );
 }

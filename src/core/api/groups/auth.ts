@@ -17,8 +17,8 @@ import type {
 } from '../records/auth';
 import type { ApiBody } from '../records/common';
 
-/** Milliseconds. The app's start, and each call that needs new tokens, stand still for so long. */
-const TOKEN_CALL_TIMEOUT = 15_000;
+/** Milliseconds. The app's start, each call that needs new tokens, and other windows stand still for so long. */
+const TOKEN_CALL_TIMEOUT = 10_000;
 
 export const getAuthData = (client: HttpCalls) => ({
   postToken: (request: TokenRequest) =>

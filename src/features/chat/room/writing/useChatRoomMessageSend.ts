@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 
 import { reportBugsnag } from '@/core/crash';
+import { followStoredUser } from '@/core/session';
 import { useTagNotification } from '@/ui/overlays';
 
 import { addMessage } from '../../cache/cachedPages';
@@ -24,6 +25,8 @@ export function useChatRoomMessageSend() {
     findSent = async (): Promise<ChatMessage | undefined> => undefined,
   ) => {
     if (!channel) return;
+    // The chat service would still take it, in the name of a user who has signed out elsewhere.
+    await followStoredUser();
     const { text, requestId } = message;
     try {
       await sendInOrder(channelUrl, message, async () => {
