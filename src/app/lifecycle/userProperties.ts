@@ -15,7 +15,7 @@ export function getProfileProperties({ gateway, myProfile }: InitData): EventPro
     num_of_profile_images: profile.images.length,
     num_of_prompt: profile.property.promptAnswers?.length ?? 0,
     attractive_score_norm: profile.attractiveScore,
-    preferred_gender: profile.preference.genders,
+    preferred_gender: profile.preference?.genders,
     nickname: profile.nickname,
     country: profile.country,
     current_country: profile.currentCountry,

@@ -10,7 +10,7 @@ export type CallOptions = {
   headers?: Record<string, string>;
   /** Body of a DELETE. The other methods take theirs as an argument. */
   data?: unknown;
-  /** What the answer has to hold at the least; without it the call has failed. */
+  /** What the answer has to hold at the least, and what stands in for the rest (`answerCores.ts`). */
   core?: GenericSchema;
   /** Milliseconds after which the call is given up; a minute when not given. */
   timeout?: number;

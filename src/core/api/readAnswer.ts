@@ -1,6 +1,6 @@
 import { AxiosError } from 'axios';
 import type { AxiosResponse } from 'axios';
-import { is } from 'valibot';
+import { safeParse } from 'valibot';
 import type { GenericSchema } from 'valibot';
 
 import { ApiError } from './ApiError';
@@ -17,11 +17,13 @@ const isSilent = ({ config, data }: AxiosResponse<unknown>) =>
 
 /**
  * The body of a successful answer. A page of some machine on the way, or half a JSON text, comes with
- * a 200 too: such a call has failed. `core` is what the app can't do without.
+ * a 200 too: such a call has failed, and so has one whose answer lacks its `core`.
  */
 export function readAnswer(answer: AxiosResponse<unknown>, core?: GenericSchema): object {
   const body = isSilent(answer) ? nothingToTell : answer.data;
-  if (isRecord(body) && (!core || is(core, body))) return body;
+  const read = core && safeParse(core, body);
+  if (!read && isRecord(body)) return body;
+  if (read?.success && isRecord(read.output)) return read.output;
   // It carries no response, so that nobody takes this for the server's word.
   const { config } = answer;
   const message = `Unreadable answer [${config.url}]`;

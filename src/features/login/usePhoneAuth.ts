@@ -143,7 +143,7 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
         loginAccountType: 'phone_number',
         loginAccountIdentification: code.phoneNumber,
       });
-      userEvent.updateUserProperties(String(data.userId), {});
+      if (data.userId) userEvent.updateUserProperties(String(data.userId), {});
       userEvent.log('acquisition', { type: 'new' }, [AMPLITUDE, BRAZE, SINGULAR]);
       userEvent.log('create_account', {}, [AMPLITUDE, BRAZE, FIREBASE, SINGULAR]);
       void initiateOnDeviceConversionWithPhoneNumber({ phoneNumber: code.phoneNumber, country });

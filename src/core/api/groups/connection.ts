@@ -1,3 +1,4 @@
+import { profilesCore } from '../answerCores';
 import type { HttpCalls } from '../HttpCalls';
 import { repeatable } from '../lostAnswer';
 import type { ApiBody, EmptyRecord } from '../records/common';
@@ -41,6 +42,7 @@ export const getConnectionData = (client: HttpCalls) => ({
     client.post<ApiBody<EmptyRecord>>(`${path}/reward`, claim, repeatable),
   getConnectionProfiles: (profileIds: readonly number[]) =>
     client.get<ApiBody<ConnectionProfile[]>>(`${path}/profiles`, {
+      core: profilesCore,
       params: { profileIds: profileIds.join(',') },
     }),
   /** With `skipCache` the server counts anew. */

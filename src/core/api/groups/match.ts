@@ -1,3 +1,4 @@
+import { cardsCore, deckCore } from '../answerCores';
 import type { HttpCalls } from '../HttpCalls';
 import { repeatable } from '../lostAnswer';
 import { getCardLimits } from '../manRating';
@@ -14,13 +15,17 @@ const path = '/api/mirvo/match/v1';
 
 export const getMatchData = (client: HttpCalls) => ({
   getRatingFemale: ({ qa }: { qa?: PromptCardAnswer }) =>
-    client.get<ApiBody<RatingCards>>(`${path}/card/rating`, { params: answered(qa) }),
+    client.get<ApiBody<RatingCards>>(`${path}/card/rating`, {
+      core: cardsCore,
+      params: answered(qa),
+    }),
   getRatingMan: ({ country, qa }: { country: Market; qa?: PromptCardAnswer }) =>
     client.get<ApiBody<RatingCards>>(`${path}/card/rating`, {
+      core: cardsCore,
       params: { cardLimits: JSON.stringify(getCardLimits(country)), ...answered(qa) },
     }),
 
-  getMatchCards: () => client.get<ApiBody<RecommendationDeck>>(`${path}/cards`),
+  getMatchCards: () => client.get<ApiBody<RecommendationDeck>>(`${path}/cards`, { core: deckCore }),
   postMatchCardPass: ({ targetServiceName = 'mirvo', ...card }: PassRequest) =>
     client.post<ApiBody<EmptyRecord>>(
       `${path}/card/pass`,
@@ -29,5 +34,5 @@ export const getMatchData = (client: HttpCalls) => ({
     ),
 
   getMatchTagCards: ({ tagId, ...params }: { tagId: number; limit: number; cursor?: string }) =>
-    client.get<ApiBody<TagCardPage>>(`${path}/card/tag/${tagId}`, { params }),
+    client.get<ApiBody<TagCardPage>>(`${path}/card/tag/${tagId}`, { core: cardsCore, params }),
 });

@@ -1,3 +1,4 @@
+import { cardsCore } from '../answerCores';
 import type { HttpCalls } from '../HttpCalls';
 import { newCards } from '../newCards';
 import type { Known } from '../newCards';
@@ -13,14 +14,16 @@ export const getNearbyData = (client: HttpCalls) => ({
   getNearbyHexList: (params: Position) =>
     client.get<ApiBody<NearbyCells>>(`${path}/nearby`, { params }),
   getNearbyMatchCardList: (params: Cell & { lastId?: number }) =>
-    client.get<ApiBody<NearbyCardPage>>(`${path}/card/nearby`, { params }),
+    client.get<ApiBody<NearbyCardPage>>(`${path}/card/nearby`, { core: cardsCore, params }),
   /** Costs points; the server adds the people to the cell's. */
   getNearbyMatchCardMore: ({ hexId, known }: Cell & Known) =>
     client.get<ApiBody<{ cards: NearbyCard[] }>>(`${path}/card/nearby-more`, {
+      core: cardsCore,
       params: { hexId },
       lostAnswer: 'paid',
       lookUp: async () => {
         const { data } = await client.get<ApiBody<NearbyCardPage>>(`${path}/card/nearby`, {
+          core: cardsCore,
           params: { hexId },
         });
         return newCards(data.cards, ({ profileId }) => known.includes(profileId));

@@ -2,7 +2,7 @@ import type { PickedPhoto } from '@/core/photo';
 import { calculatePortraitRatioCropArea, getPostableImage } from '@/core/photo';
 import { createUploadForm } from '@/platform/upload-form';
 
-import { myProfileCore } from '../answerCores';
+import { myProfileCore, userProfileCore } from '../answerCores';
 import type { HttpCalls } from '../HttpCalls';
 import { repeatable, repeating } from '../lostAnswer';
 import type { ApiBody, EmptyRecord, Language } from '../records/common';
@@ -23,10 +23,13 @@ type Done = ApiBody<EmptyRecord>;
 const path = '/api/mirvo/user/v1';
 
 export const getProfileData = (client: HttpCalls) => ({
-  getProfile: (profileId: number) => client.get<UserProfileBody>(`${path}/profile/${profileId}`),
+  getProfile: (profileId: number) =>
+    client.get<UserProfileBody>(`${path}/profile/${profileId}`, { core: userProfileCore }),
   /** Of somebody on the board, whom the user doesn't get to see: it doesn't count as a look at the profile. */
   getHiddenProfile: (profileId: number) =>
-    client.get<UserProfileBody>(`${path}/profile/${profileId}?path=community`),
+    client.get<UserProfileBody>(`${path}/profile/${profileId}?path=community`, {
+      core: userProfileCore,
+    }),
   getProfileMe: () => client.get<MyProfileBody>(`${path}/profile/me`, { core: myProfileCore }),
   postProfile: (body: ProfileCreation) =>
     client.post<ApiBody<{ id: number }>>('api/mirvo/user/v1/profile', body, repeating),

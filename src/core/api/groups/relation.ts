@@ -1,6 +1,6 @@
-import type { HttpCalls } from '../HttpCalls';
+import { peopleCore, ratingCore } from '../answerCores';
+import type { HttpCalls, WriteOptions } from '../HttpCalls';
 import { repeatable, repeating } from '../lostAnswer';
-import type { LostAnswer } from '../lostAnswer';
 import { getCardLimits } from '../manRating';
 import type { ApiBody, EmptyRecord, Market } from '../records/common';
 import type { RelationRecord } from '../records/person';
@@ -32,7 +32,8 @@ const station = `${relation}/station`;
 const receivedLikes = 'api/mirvo/relation/v2/station/receive-like';
 
 /** The earlier call has told what it earned, and nobody has heard it. */
-const ratedBefore: LostAnswer<ApiBody<RatingResponse>> = {
+const ratedBefore: WriteOptions<ApiBody<RatingResponse>> = {
+  core: ratingCore,
   ...repeating,
   answerIfDone: { data: { earnedPoints: [] } },
 };
@@ -149,20 +150,22 @@ export const getRelationData = (client: HttpCalls) => ({
       answerIfDone: unlocked,
     }),
 
-  getStationReceiveLike: () => client.get<StationBody>(receivedLikes),
+  getStationReceiveLike: () => client.get<StationBody>(receivedLikes, { core: peopleCore }),
   getStationReceiveLikeMore: (params: {
     likePageNumber?: number;
     specialLikePageNumber?: number;
-  }) => client.get<StationBody>(`${receivedLikes}/more`, { params }),
-  getStationReceiveRating: () => client.get<StationBody>(`${station}/receive-rating`),
+  }) => client.get<StationBody>(`${receivedLikes}/more`, { core: peopleCore, params }),
+  getStationReceiveRating: () =>
+    client.get<StationBody>(`${station}/receive-rating`, { core: peopleCore }),
   getStationReceiveRatingMore: (params: Page) =>
-    client.get<StationBody>(`${station}/receive-rating/more`, { params }),
-  getStationSendLike: () => client.get<StationBody>(`${station}/send-like`),
+    client.get<StationBody>(`${station}/receive-rating/more`, { core: peopleCore, params }),
+  getStationSendLike: () => client.get<StationBody>(`${station}/send-like`, { core: peopleCore }),
   getStationSendLikeMore: (params: Page) =>
-    client.get<StationBody>(`${station}/send-like/more`, { params }),
-  getStationSendRating: () => client.get<StationBody>(`${station}/send-rating`),
+    client.get<StationBody>(`${station}/send-like/more`, { core: peopleCore, params }),
+  getStationSendRating: () =>
+    client.get<StationBody>(`${station}/send-rating`, { core: peopleCore }),
   getStationSendRatingMore: (params: Page) =>
-    client.get<StationBody>(`${station}/send-rating/more`, { params }),
+    client.get<StationBody>(`${station}/send-rating/more`, { core: peopleCore, params }),
 
   deleteStationReceiveLike: ({ id }: Entry) =>
     client.delete<Done>(`${station}/receive-like/${id}`, repeatable),
@@ -174,7 +177,7 @@ export const getRelationData = (client: HttpCalls) => ({
     client.delete<Done>(`${station}/send-rating/${id}`, repeatable),
 
   getProfileView: (params?: { lastId?: number }) =>
-    client.get<StationBody>(`${station}/profile-view`, { params }),
+    client.get<StationBody>(`${station}/profile-view`, { core: peopleCore, params }),
   deleteProfileView: ({ targetProfileId }: Target) =>
     client.delete<Done>(`${station}/profile-view/${targetProfileId}`, repeatable),
 });

@@ -48,12 +48,12 @@ export interface TokenRecord extends TokenPair {
 }
 
 export interface SignInRecord extends TokenRecord {
-  userId: number;
+  userId?: number;
 }
 
 export interface SignUpRecord extends TokenPair {
-  userId: number;
-  profileId: number;
+  userId?: number;
+  profileId?: number;
 }
 
 export interface GatewayRecord {

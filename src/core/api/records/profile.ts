@@ -26,7 +26,8 @@ export interface MyProfileRecord extends Omit<PersonProfile, 'property'> {
   isIntroduceActive: boolean;
   createdAt: ServerTime;
   property: MyProfileProperty;
-  preference: ProfilePreference;
+  /** Missing until the user has said whom they want to meet. */
+  preference?: Partial<ProfilePreference>;
 }
 
 export interface MyProfileData {

@@ -15,7 +15,7 @@ type Preference = Partial<ProfilePreference>;
 const PAUSE_MS = 500;
 
 /** Each saving sends all of it; only Japan has areas. */
-const getPending = (stored: ProfilePreference | undefined, isJapan: boolean): Preference =>
+const getPending = (stored: Preference | undefined, isJapan: boolean): Preference =>
   stored
     ? {
         genders: stored.genders,
@@ -29,7 +29,7 @@ const getPending = (stored: ProfilePreference | undefined, isJapan: boolean): Pr
  * Takes the changes of whom the user wants to meet. They are saved together once the user pauses, and at
  * the latest when the screen goes. Later news of the `stored` preference don't touch them.
  */
-export function useFavorPreference(stored: ProfilePreference | undefined) {
+export function useFavorPreference(stored: Preference | undefined) {
   const { isJapan } = useCountry();
   const { t } = useTranslation();
   const updateProfile = useOptimisticProfileUpdate();
