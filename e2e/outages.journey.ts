@@ -1,6 +1,7 @@
 import type { Route } from 'playwright-core';
 
 import { accounts } from '../backend/accounts';
+import type { MyProfileBody } from '../src/core/api/records/profile';
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import { loginSteps } from './support/login';
@@ -104,4 +105,20 @@ journey('signing out ends a session whose token has just expired', async ({ star
       ({ path, status }) => path.endsWith('/sign-out') && status === 200,
     ),
   );
+});
+
+journey('who has a bare profile gets in all the same', async ({ startApp }) => {
+  const app = await startApp({ account, path: '/setting' });
+  const { backend, context, page, url } = app;
+  await context.route(`${backend.url}/api/mirvo/user/v1/profile/me`, async (route) => {
+    const response = await route.fetch();
+    const { data } = (await response.json()) as MyProfileBody;
+    const { images, preference, ...profile } = data.profile;
+    await route.fulfill({ response, json: { data: { profile, user: data.user }, meta: {} } });
+  });
+  await page.goto(url);
+  await mainTabs(app).getByRole('tab', { name: '마이페이지' }).click();
+  await page.getByRole('button', { name: '프로필 수정' }).waitFor();
+  await page.goto(`${url}/favor-setting`);
+  await page.getByText('선택 안 함').waitFor();
 });
