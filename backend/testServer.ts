@@ -60,7 +60,7 @@ export function createTestServer(options: BackendOptions = {}) {
   };
 
   const signIn = async (phone: string, phoneVerificationCode = '1234') =>
-    call<SignInRecord>('POST', '/api/mirvo/auth/v1/sign-in', {
+    call<Required<SignInRecord>>('POST', '/api/mirvo/auth/v1/sign-in', {
       ...(await requestCode(phone)),
       phoneVerificationCode,
     });
