@@ -102,5 +102,11 @@ export function useUnlockProfileAction(options?: Options) {
     });
   };
 
-  return { openUnlockProfileWithBottomSheet, unlockProfile, logProfileUnlock };
+  return {
+    openUnlockProfileWithBottomSheet,
+    unlockProfile,
+    logProfileUnlock,
+    /** Who has gone elsewhere meanwhile finds the profile open in its list. */
+    isInFront: sheets.isInFront,
+  };
 }

@@ -14,7 +14,8 @@ const PAUSE_BEFORE_CARD = 300;
 /** Opens the profiles of a tag's people. */
 export function useTagPeopleAction(routeParams: ExploreTagDetailParams) {
   const { name } = routeParams;
-  const { openUnlockProfileWithBottomSheet, logProfileUnlock } = useUnlockProfileAction();
+  const { openUnlockProfileWithBottomSheet, logProfileUnlock, isInFront } =
+    useUnlockProfileAction();
   const recordProfileView = useRecordProfileView();
 
   const openCard = (profileId: number) => {
@@ -43,6 +44,6 @@ export function useTagPeopleAction(routeParams: ExploreTagDetailParams) {
     }
     logProfileUnlock({ context: 'explore', profile: profile.profile });
     await sleep(PAUSE_BEFORE_CARD);
-    openCard(profileId);
+    if (isInFront()) openCard(profileId);
   };
 }

@@ -120,7 +120,7 @@ export function useIrregularRecommendationAction({ theme }: { theme: string }) {
     }
     logProfileUnlock({ context: `irregular_recommendation_${theme}`, profile: item });
     await pauseBetweenSheets();
-    openCard(profileId);
+    if (sheets.isInFront()) openCard(profileId);
   };
 
   return { consumeItemAndFetchIrregularCards, unlockUserCard };

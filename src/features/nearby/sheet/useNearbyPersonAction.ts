@@ -13,7 +13,8 @@ type NearbyPersonActionOptions = {
 
 /** Opens the profiles of a cell's people. */
 export function useNearbyPersonAction({ selectedHexId, onOpen }: NearbyPersonActionOptions) {
-  const { openUnlockProfileWithBottomSheet, logProfileUnlock } = useUnlockProfileAction();
+  const { openUnlockProfileWithBottomSheet, logProfileUnlock, isInFront } =
+    useUnlockProfileAction();
   const recordProfileView = useRecordProfileView();
 
   const openCard = (card: NearbyCard) => {
@@ -46,6 +47,6 @@ export function useNearbyPersonAction({ selectedHexId, onOpen }: NearbyPersonAct
       profile: { userId, age, attractiveScore, gender, distance },
     });
     await pauseBetweenSheets();
-    openCard(card);
+    if (isInFront()) openCard(card);
   };
 }

@@ -39,13 +39,13 @@ export function useStationLockableItem({
 }: LockableItemOptions) {
   const { t } = useTranslation();
   const queryClient = useQueryClient();
-  const { openLockedProfile } = useStationProfileUnlock({
+  const { openLockedProfile, isInFront } = useStationProfileUnlock({
     ...unlockOptions,
     onUnlockProfile: () => {
       for (const name of invalidateQueryKeys) {
         void queryClient.invalidateQueries({ queryKey: createQueryKey(name) });
       }
-      onOpenProfile();
+      if (isInFront()) onOpenProfile();
     },
   });
 

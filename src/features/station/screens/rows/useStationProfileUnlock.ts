@@ -43,7 +43,7 @@ export function useStationProfileUnlock({
   onUnlockProfile,
 }: StationUnlockOptions & { onUnlockProfile: () => void }) {
   const isFree = useHasUnlockingPlan();
-  const { unlockProfile, openUnlockProfileWithBottomSheet, logProfileUnlock } =
+  const { unlockProfile, openUnlockProfileWithBottomSheet, logProfileUnlock, isInFront } =
     useUnlockProfileAction({ feature });
 
   /** Fails when the profile stays locked. */
@@ -55,5 +55,5 @@ export function useStationProfileUnlock({
     onUnlockProfile();
   };
 
-  return { openLockedProfile };
+  return { openLockedProfile, isInFront };
 }
