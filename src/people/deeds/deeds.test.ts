@@ -13,6 +13,7 @@ import type { World } from '../../../backend/world/world';
 import { createTestClient } from '../__tests__/createTestClient';
 import { listsOfPeople, peopleListNames } from '../lists/listsOfPeople';
 import type { PeopleListName } from '../lists/listsOfPeople';
+import { reloadLists } from '../lists/reloadLists';
 import type { Deed } from './deedEffects';
 import { beginDeed, dropFromList, recordDeed } from './recordDeed';
 
@@ -125,7 +126,7 @@ async function meet({ sheLikesMe, iLikeHer, iRatedHer, areFriends }: Between) {
   });
   const loadAll = () => Promise.all(peopleListNames.map(load));
   const isIn = (name: PeopleListName, data: unknown) =>
-    listsOfPeople[name].has(data, her.profileId);
+    data !== undefined && listsOfPeople[name].has(data, her.profileId);
 
   const cache = new QueryClient();
   for (const { name, data } of await loadAll()) cache.setQueryData([name], data);
@@ -135,6 +136,7 @@ async function meet({ sheLikesMe, iLikeHer, iRatedHer, areFriends }: Between) {
     cache,
     profileId: her.profileId,
     userId: her.id,
+    phone: her.phone,
     listed: () => peopleListNames.filter((name) => isIn(name, keptBy(name)?.data)),
     awaited: () => peopleListNames.filter((name) => keptBy(name)?.isInvalidated),
     listedByServer: async () =>
@@ -400,4 +402,16 @@ test.each([
   expect(list()).toEqual([]);
   if (isRefused) block.undo();
   expect(list()).toHaveLength(isBack ? 1 : 0);
+});
+
+test('whoever is blocked by phone number is gone from every list once it has come anew', async () => {
+  const { apiClient, cache, phone, listed, awaited, listedByServer } = await meet({
+    sheLikesMe: true,
+    iRatedHer: true,
+  });
+  expect(listed()).toContain('MatchRecommendationData');
+  await apiClient.block.postBlockFriend({ originalPhoneNumbers: [phone] });
+  await reloadLists(cache);
+  expect(listed().filter((name) => !awaited().includes(name))).toEqual([]);
+  expect(await listedByServer()).toEqual([]);
 });
