@@ -77,6 +77,10 @@ journey('a man looks for people around him on the map', async ({ startApp }) => 
   const before = balanceOf(backend.world, me);
   const more = page.getByRole('button', { name: '이 동네에서 더 찾기' });
   await more.click();
+  // The answer gets lost: he sees the people that he has paid for all the same.
+  backend.controls.faults = [
+    { path: '/api/mirvo/match/v1/card/nearby-more', answerLost: true, times: 1 },
+  ];
   await page.getByRole('button', { name: /^새로운 친구 찾기/ }).click();
   await until('he has paid', () => balanceOf(backend.world, me) === before - 2);
 
