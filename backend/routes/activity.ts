@@ -44,7 +44,9 @@ export function activityRoutes({ world }: Services) {
     if (actor === undefined || areApartOnBoard(world, c.get('person'), actor)) return [];
     const post = each.postId === undefined ? undefined : world.posts.get(each.postId);
     const like = each.likeId === undefined ? undefined : world.likes.get(each.likeId);
-    const isKnown = each.type === 'read_community_like' || like?.isViewed === true;
+    // Only requests that were answered are gone.
+    const isViewed = each.likeId !== undefined && (like === undefined || like.isViewed === true);
+    const isKnown = each.type === 'read_community_like' || isViewed;
     const connection = connectionOf(world, c.get('person'), actor);
     // Who has become a friend elsewhere is still nobody here.
     const isConnected = each.likeId !== undefined && connection?.likeIds.includes(each.likeId);
@@ -69,7 +71,7 @@ export function activityRoutes({ world }: Services) {
           actorGender: actor.gender,
           actorProfileImage: isKnown || isConnected ? imagesOf(actor, origin(c))[0]?.path : null,
           actorProfileId: isKnown || isConnected ? actor.profileId : undefined,
-          isViewed: like?.isViewed ?? false,
+          isViewed,
         },
       },
     ];

@@ -231,17 +231,46 @@ test('her consent shows each of them who the other one is', async () => {
   expect(news.items[0]).toMatchObject({ type: 'connected' });
 });
 
-test('who has asked on the board can’t ask the face, not even with a spark', async () => {
-  const { him, her, ask, likeFace, cardOf, requestsOf } = await meet();
+test('who has asked on the board meets the face as a stranger, and can like it', async () => {
+  const { him, her, ask, likeFace, cardOf, consent, requestsOf } = await meet();
+  const stranger = await cardOf(him, her);
   await ask(him, her);
-  expect((await cardOf(him, her)).relation?.data?.likes).toMatchObject([
-    { path: 'community', property: { isViewed: false } },
-  ]);
-  for (const category of ['like', 'special_like'])
-    expect((await likeFace(him, her, category)).type).toBe('already_done_error');
-  expect(await requestsOf(her, 'received')).toContainEqual(
-    expect.objectContaining({ profileId: him.profileId, category: 'like' }),
-  );
+  expect(await cardOf(him, her)).toEqual(stranger);
+  expect((await likeFace(him, her)).data).toMatchObject({ type: 'sent' });
+  expect((await likeFace(him, her)).type).toBe('already_done_error');
+
+  const received = (await her.get<StationEntry[]>('/relation/v2/station/receive-like')).data;
+  expect(received.map(({ profile }) => profile.id)).toContain(him.profileId);
+  const request = { profileId: her.profileId, isViewed: false, profileImage: null };
+  expect((await requestsOf(him, 'sent'))[0]).toMatchObject(request);
+  await consent();
+  expect((await requestsOf(him, 'sent'))[0]).toMatchObject({
+    ...request,
+    isViewed: true,
+    profileImage: expect.stringMatching(/portrait/),
+  });
+});
+
+test('a spark to the face leaves the request on the board, and both are answered at once', async () => {
+  const { him, her, hers, ask, likeFace, cardOf, consent, requestsOf } = await meet();
+  await ask(him, her);
+  await consent();
+  expect((await likeFace(him, her, 'special_like')).data).toMatchObject({ type: 'sent' });
+  expect((await requestsOf(her, 'received'))[0]).toMatchObject({ profileId: him.profileId });
+  expect((await cardOf(her, him)).relation?.subRelation).toBe('receive_special_like');
+
+  await her.post(`/relation/v1/like/${him.profileId}/accept`, {});
+  expect((await cardOf(him, her)).relation?.data?.likes).toEqual([]);
+  const { canSendLike } = (await him.get<CommunityPostRecord>(`${board}/post/${hers.id}`)).data;
+  expect(canSendLike).toBe(false);
+  const newsOf = async (user: TestUser) =>
+    (await user.get<CommunityPage<CommunityActivityRecord>>(`${board}/activity`)).data.items;
+  expect((await newsOf(her))[0]).toMatchObject({ type: 'connected' });
+
+  const channelUrl = (await cardOf(him, her)).relation?.data?.connection?.channelUrl;
+  await him.remove(`/relation/v1/connection/${channelUrl}`);
+  // What was answered can't be opened again.
+  expect((await newsOf(her))[0]?.metadata).toMatchObject({ isViewed: true });
 });
 
 test('who likes the face of somebody anonymous is told nothing of it, and neither is the other one', async () => {

@@ -12,7 +12,7 @@ import { nearestPlace } from '../world/places';
 import { second } from '../world/time';
 import { myProfile, profileMeta, userData } from '../world/profiles';
 import { profileResources } from '../world/seed/resource';
-import { areApart, isFromBoard, markAsRead, relationOnCard } from '../world/relations';
+import { areApart, isFromBoard, markAsRead } from '../world/relations';
 import { charge } from '../world/wallet';
 import { shownPerson } from '../world/world';
 import type { Photos } from './photos';
@@ -114,10 +114,7 @@ export function profileRoutes({ world, reviewSeconds }: Services, photos: Photos
     // Only analytics ask from the board: nobody has seen the profile.
     if (!isFromBoard({ path: c.req.query('path') ?? '' })) markAsRead(world, viewer, person);
     return c.json({
-      data: {
-        ...userData(world, viewer, person, origin(c)),
-        relation: relationOnCard(world, viewer, person),
-      },
+      data: userData(world, viewer, person, origin(c)),
       meta: profileMeta(viewer, origin(c)),
     } satisfies UserProfileBody);
   });

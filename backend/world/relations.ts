@@ -55,6 +55,8 @@ export interface Connection extends Row {
   like: { userId: number; category: LikeCategory; path: string; message?: string };
   /** The requests that it has answered. */
   likeIds: readonly number[];
+  /** One of them came from the board, where the two know each other since. */
+  isFromBoard: boolean;
   at: number;
   expiresAt: number;
   openedBy?: number;
@@ -93,6 +95,10 @@ const isAnonymous = (like: Like) => isFromBoard(like) && !like.isViewed;
 /** The requests between people who know whom they have asked. */
 export const openLikes = (world: World): Like[] => world.likes.filter((like) => !isAnonymous(like));
 
+/** Of what one person has sent another: a spark says more than a like. */
+const strongest = <Sent extends Pick<Like, 'category'>>(likes: readonly Sent[]): Sent | undefined =>
+  likes.find(({ category }) => category === 'special_like') ?? likes[0];
+
 export const hasLiked = (world: World, person: Person, other: Person) =>
   world.likes.find((like) => !isAnonymous(like) && isFrom(person, other)(like)) !== undefined;
 
@@ -115,7 +121,7 @@ export function areApart(world: World, one: Person, other: Person): boolean {
 /** Whether a request from the board has shown two people who the other one is there. */
 const haveMetOnBoard = (world: World, one: Person, other: Person) =>
   openLikes(world).some((like) => isFromBoard(like) && isBetween(one, other)(like)) ||
-  connectionsOf(world, one, other).some(({ like }) => isFromBoard(like));
+  connectionsOf(world, one, other).some((connection) => connection.isFromBoard);
 
 /**
  * Whether two people must not meet on the board either. Before they have shown their faces there, a block
@@ -194,7 +200,7 @@ export function relationOf(world: World, viewer: Person, other: Person): Relatio
   };
 
   if (connection) return { relation: 'connection', data };
-  const like = likes.find(({ userId }) => userId === other.id) ?? likes[0];
+  const like = strongest(likes.filter(({ userId }) => userId === other.id)) ?? strongest(likes);
   if (like) {
     const direction = like.userId === viewer.id ? 'send' : 'receive';
     return { relation: 'like', subRelation: `${direction}_${like.category}`, data };
@@ -213,32 +219,21 @@ export function relationOf(world: World, viewer: Person, other: Person): Relatio
   return { relation: 'not_related', data };
 }
 
-/**
- * The same for the other one's card, which tells by the viewer's own anonymous request that there can be no
- * second one.
- */
-export function relationOnCard(world: World, viewer: Person, other: Person): RelationRecord {
-  const record = relationOf(world, viewer, other);
-  const request = world.likes.find((like) => isAnonymous(like) && isFrom(viewer, other)(like));
-  if (!request || record.relation === 'connection' || hasLiked(world, viewer, other)) return record;
-  const likes = [...(record.data?.likes ?? []), likeEntry(viewer, other)(request)];
-  return { ...record, data: { ...record.data, likes } };
-}
-
-type Beginning = Pick<Like, 'userId' | 'targetUserId' | 'category' | 'path' | 'message'> &
-  Partial<Pick<Connection, 'likeIds'>>;
+type Beginning = Pick<Like, 'userId' | 'targetUserId' | 'category' | 'path' | 'message'>;
 
 /** Makes two people friends and gives them a chat. */
 export function beginConnection(
   world: World,
-  { userId, targetUserId, category, path, message, likeIds = [] }: Beginning,
+  { userId, targetUserId, category, path, message }: Beginning,
   at = world.now(),
+  answered: readonly Like[] = [],
 ): Connection {
   const connection = world.connections.add({
     userIds: [userId, targetUserId],
     channelUrl: `mirvo_connection_${world.connections.nextId}`,
     like: { userId, category, path, message },
-    likeIds,
+    likeIds: answered.map(({ id }) => id),
+    isFromBoard: [{ path }, ...answered].some(isFromBoard),
     at,
     expiresAt: at + requestLife,
     isRewarded: false,
@@ -253,7 +248,7 @@ export function beginConnection(
 function connect(world: World, like: Like, sender: Person, receiver: Person): Connection {
   const answered = openLikes(world).filter(isBetween(sender, receiver));
   for (const { id } of answered) world.likes.remove(id);
-  return beginConnection(world, { ...like, likeIds: answered.map(({ id }) => id) });
+  return beginConnection(world, like, world.now(), answered);
 }
 
 type NewLike = Pick<Like, 'category' | 'path' | 'message' | 'tags' | 'source'>;
@@ -273,13 +268,16 @@ export function checkLike(
   }
   if (areApart(world, sender, target)) throw notFound();
   if (connectionOf(world, sender, target)) throw alreadyDone();
-  const sent = openLikes(world).find(isFrom(sender, target));
+  // A request that is still anonymous doesn't count: its refusal would tell whom it went to.
+  const sent = strongest(openLikes(world).filter(isFrom(sender, target)));
   const isUpgrade = sent?.category === 'like' && category === 'special_like';
-  // Who has asked on the board has asked, and would else betray it by asking again.
-  if (!isUpgrade && world.likes.find(isFrom(sender, target))) throw alreadyDone();
+  if (sent && !isUpgrade) throw alreadyDone();
 }
 
-/** Sends a like; a spark after a like takes its place, and a like in return connects the two. */
+/**
+ * Sends a like; a spark after a like takes its place, and a like in return connects the two. Requests from the
+ * board stay there beside it.
+ */
 export function sendLike(
   world: World,
   sender: Person,
@@ -289,9 +287,9 @@ export function sendLike(
   checkLike(world, sender, target, details);
   const isOnBoard = isFromBoard(details);
   const known = openLikes(world).filter((like) => !isOnBoard || isFromBoard(like));
-  const received = known.find(isFrom(target, sender));
+  const received = strongest(known.filter(isFrom(target, sender)));
   if (received) return connect(world, received, sender, target);
-  const sent = known.find(isFrom(sender, target));
+  const sent = known.find((like) => !isFromBoard(like) && isFrom(sender, target)(like));
   if (sent) world.likes.remove(sent.id);
   return world.likes.add({
     ...details,
@@ -312,8 +310,10 @@ export function markAsRead(world: World, viewer: Person, sender: Person): void {
 
 export function acceptLike(world: World, person: Person, sender: Person): Connection {
   if (connectionOf(world, person, sender)) throw alreadyDone();
-  const like = openLikes(world).find(
-    (each) => isFrom(sender, person)(each) && each.at + requestLife > world.now(),
+  const like = strongest(
+    openLikes(world).filter(
+      (each) => isFrom(sender, person)(each) && each.at + requestLife > world.now(),
+    ),
   );
   if (like === undefined) throw notFound();
   return connect(world, like, sender, person);

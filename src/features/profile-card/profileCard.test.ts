@@ -1,7 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { userEvent } from '@/core/analytics';
-import { createQueryKey } from '@/core/api';
+import { createQueryKey, QueryKey } from '@/core/api';
+import type { LikeEntry, RelationRecord } from '@/core/api/records/person';
+import type { UserProfileBody } from '@/core/api/records/profile';
 import { initI18n } from '@/core/i18n';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { createTestStation } from '@/features/station/__tests__/createTestStation';
@@ -114,10 +116,19 @@ test('a like that was sent from another device closes the card, without a second
   expect(events('send_like')).toEqual([]);
 });
 
-test('nothing is sent while a request from the board waits to be looked at', async () => {
-  const { show, settle, hooks, server, person, other, toasts, shown } = await openCard();
-  await show(() =>
-    sendLike(server.world, person, other, { ...liked, tags: [], path: 'community' }),
+test('nothing is sent while the server tells of a like that waits to be looked at', async () => {
+  const { show, settle, hooks, person, cache, toasts, shown } = await openCard();
+  await show();
+  const waiting = { userId: person.id, category: 'like', property: { isViewed: false } };
+  const relation: RelationRecord = {
+    relation: 'not_related',
+    data: { likes: [waiting as LikeEntry] },
+  };
+  await settle(async () =>
+    cache.setQueriesData<UserProfileBody>(
+      { queryKey: QueryKey.UserProfile },
+      (body) => body && { ...body, data: { ...body.data, relation } },
+    ),
   );
   await settle(() => hooks().actions.handleSendLike({ isSpecialLike: true }));
   expect(toasts()).toEqual(['상대에게 스파크 신청할 수 없어요']);

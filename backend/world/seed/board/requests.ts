@@ -1,7 +1,7 @@
 import { openRequest, requestFriend } from '../../boardDeeds';
 import type { Person } from '../../people';
 import { createRandom, type Random } from '../../random';
-import { acceptLike, canRequest, isBetween, relationOf, type Like } from '../../relations';
+import { acceptLike, isBetween, relationOf, type Like } from '../../relations';
 import { day, hour, minute } from '../../time';
 import type { World } from '../../world';
 import type { Story } from './story';
@@ -66,10 +66,8 @@ function* tellRequest(
     if (world.likes.find(isBetween(regular, other))) return false;
     const { relation } = relationOf(world, regular, other);
     if (from === 'crowd') return relation !== 'connection';
-    // Who has consented leaves the lists of the station, which are to stay full. Who hasn't can't be liked
-    // by face: those are friends, who stand on no cards that this would spoil.
-    const wanted = openedAfter === undefined ? 'connection' : 'not_related';
-    return relation === wanted && canRequest(world, regular, other);
+    // Who has consented leaves the lists of the station, which are to stay full.
+    return relation === 'not_related';
   };
   const people = crowd.filter(
     (other) =>

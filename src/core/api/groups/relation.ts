@@ -13,6 +13,7 @@ import type {
   StationBody,
   UnlockOutcome,
 } from '../records/relation';
+import { getCommunityData } from './community';
 
 type Target = { targetProfileId: number };
 type Entry = { id: number };
@@ -40,17 +41,41 @@ const ratedBefore: WriteOptions<ApiBody<RatingResponse>> = {
 
 const unlocked: ApiBody<UnlockOutcome> = { data: { state: 'unlock' } };
 
+type SentLike = Target & Pick<LikeRequest, 'category'>;
+
+/** Requests from the board carry this path. */
+const boardPath = 'community';
+
 /** What the server would have answered to a like that stands between the two now. */
 function findSentLike(
   { relation, data }: Partial<RelationRecord> = {},
-  { targetProfileId, category }: Target & Pick<LikeRequest, 'category'>,
+  { targetProfileId, category }: SentLike,
 ): ApiBody<LikeResponse> | undefined {
   // Who answers a like with a like becomes a friend.
   if (relation === 'connection') return { data: { id: 0, category, type: 'connected' } };
   const sent = data?.likes?.find(
-    (like) => like.targetProfileId === targetProfileId && like.category === category,
+    (like) =>
+      like.targetProfileId === targetProfileId &&
+      like.category === category &&
+      like.path !== boardPath,
   );
   return sent && { data: { ...sent, type: 'sent' } };
+}
+
+/** The board alone knows of its requests: what stands between the two elsewhere says nothing of them. */
+async function findBoardRequest(
+  client: HttpCalls,
+  { targetProfileId, category }: SentLike,
+): Promise<ApiBody<LikeResponse> | undefined> {
+  const { data } = await getCommunityData(client).getSentLikes({});
+  const sent = data.items.find(
+    (like) => like.profileId === targetProfileId && like.category === category,
+  );
+  return (
+    sent && {
+      data: { id: sent.likeId, category, message: sent.message ?? undefined, type: 'sent' },
+    }
+  );
 }
 
 export const getRelationData = (client: HttpCalls) => ({
@@ -78,6 +103,7 @@ export const getRelationData = (client: HttpCalls) => ({
       {
         lostAnswer: 'paid',
         lookUp: async () => {
+          if (path === boardPath) return findBoardRequest(client, { targetProfileId, category });
           const { data } = await client.get<UserProfileBody>(
             `/api/mirvo/user/v1/profile/${targetProfileId}`,
           );

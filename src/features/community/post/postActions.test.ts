@@ -7,6 +7,7 @@ import { createTestStation } from '@/features/station/__tests__/createTestStatio
 
 import { createTestServer } from '../../../../backend/testServer';
 import { joinBoard } from '../../../../backend/world/board';
+import { sendLike } from '../../../../backend/world/relations';
 import { useCommunityDetailComments } from './comments/useCommunityDetailComments';
 import { useCommunityDetailFriendRequest } from './requests/useCommunityDetailFriendRequest';
 
@@ -85,6 +86,24 @@ test('a friend request from a comment reaches its author, who can then not be as
   const sent = { source: 'community', content: 'mild_hangout', is_special: false };
   expect(log).toHaveBeenCalledWith('send_like', expect.objectContaining(sent), expect.anything());
 });
+
+test.each([
+  ['reached the server', { answerLost: true }, ['친구 신청이 완료 되었어요'], true],
+  ['never reached it', { status: 502 }, ['일시적인 오류가 발생했어요'], false],
+])(
+  'a like between the two faces says nothing of a request without an answer that %s',
+  async (_, fault, told, isAsked) => {
+    const { willPress, ask, canAsk, server, world, person, author, toasts } = await openPost();
+    sendLike(world, person, author, { category: 'like', path: 'nearby', tags: [] });
+    server.controls.faults = [{ path: '/api/mirvo/relation/v1/like', ...fault, times: 1 }];
+    willPress({ sheet: 'like', action: 'send-like' });
+    await ask();
+    expect(toasts()).toEqual(told);
+    const newest = world.likes.all().at(-1);
+    expect(newest?.path).toBe(isAsked ? 'community' : 'nearby');
+    expect(canAsk()).toEqual(Array(3).fill(!isAsked));
+  },
+);
 
 test('who may not ask anybody on the board yet is told so', async () => {
   const { willPress, ask, canAsk, server, toasts } = await openPost();
