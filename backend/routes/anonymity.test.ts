@@ -251,6 +251,20 @@ test('who has asked on the board meets the face as a stranger, and can like it',
   });
 });
 
+test('one consent is enough for two who have asked each other', async () => {
+  const { him, her, his, ask, consent, cardOf, requestsOf } = await meet();
+  await ask(him, her);
+  await ask(her, him, { sourceId: String(his.id) });
+  await consent();
+  for (const user of [him, her])
+    for (const side of ['sent', 'received'] as const)
+      expect((await requestsOf(user, side))[0]).toMatchObject({ isViewed: true });
+  await her.post(`/relation/v1/like/${him.profileId}/accept`, {});
+  expect((await cardOf(him, her)).relation?.data?.likes).toEqual([]);
+  const left = (await requestsOf(him, 'received')).map(({ profileId }) => profileId);
+  expect(left).not.toContain(her.profileId);
+});
+
 test('a spark to the face leaves the request on the board, and both are answered at once', async () => {
   const { him, her, hers, ask, likeFace, cardOf, consent, requestsOf } = await meet();
   await ask(him, her);

@@ -10,7 +10,7 @@ import {
   type Vote,
 } from './board';
 import type { Person } from './people';
-import { sendLike, type Connection, type Like } from './relations';
+import { isFromBoard, sendLike, type Connection, type Like } from './relations';
 import type { World } from './world';
 
 type NewPost = Pick<Post, 'categoryId' | 'type' | 'regionCode' | 'title' | 'content' | 'images'>;
@@ -95,10 +95,16 @@ export function requestFriend(
   return sent;
 }
 
-/** Shows the receiver of a request who has sent it, and lets the sender know. */
+/** Shows two people who the other one is, and lets the sender of the request know. */
 export function openRequest(world: World, like: Like): void {
   if (like.isViewed) return;
   like.isViewed = true;
+  // Whoever was asked may have asked as well.
+  const answer = world.likes.find(
+    (each) =>
+      isFromBoard(each) && each.userId === like.targetUserId && each.targetUserId === like.userId,
+  );
+  if (answer) answer.isViewed = true;
   const { id: likeId, userId, targetUserId: actorId } = like;
   const postId = postOf(world, like.source)?.id;
   notify(world, { userId, actorId, type: 'read_community_like', likeId, postId });
