@@ -76,6 +76,8 @@ describe.each(devices)('the store of %s', (device) => {
     expect(await (await open('me')).buy(product)).toBe('refused');
     const { buy } = await open('you');
     expect([await buy(product), await buy(product)]).toEqual(['otherBuyer', 'otherBuyer']);
+    store.cancelPlans?.();
+    expect([await buy(product), await buy(product)]).toEqual(['otherBuyer', 'otherBuyer']);
     server.orders = [];
     await open('me');
     expect([store.payments, server.orders.length]).toEqual([1, 1]);

@@ -23,7 +23,7 @@ export function createAppStore(customer: Customer): TestStore {
       transactionDate: Date.now(),
       purchaseState: 'purchased',
       appAccountToken: apple.appAccountToken?.toUpperCase(),
-      isAutoRenewing: false,
+      isAutoRenewing: type === 'subs',
       quantity: 1,
       store: 'apple',
       isFinished: false,
@@ -56,6 +56,7 @@ export function createAppStore(customer: Customer): TestStore {
         const owned = transactions.find(
           ({ productId, isPlan, isFinished }) => productId === sku && (isPlan || !isFinished),
         );
+        if (owned?.isAutoRenewing) return refuse('already-owned');
         if (!owned && customer.does === 'cancel') return refuse('user-cancelled');
         if (!owned && customer.does === 'pay later') {
           asked.push(request);
@@ -81,6 +82,9 @@ export function createAppStore(customer: Customer): TestStore {
       const allowed = asked;
       asked = [];
       allowed.map(sell).forEach((transaction) => report(transaction));
+    },
+    cancelPlans() {
+      transactions = transactions.map((each) => ({ ...each, isAutoRenewing: false }));
     },
     isStuck: false,
     payments: 0,

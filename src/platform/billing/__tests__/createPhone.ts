@@ -20,6 +20,8 @@ export type TestStore = {
   payments: number;
   /** Android's billing service goes away, as when it updates itself. */
   disconnect?: () => void;
+  /** The App Store says in another way that a plan is owned once it is cancelled and only runs out. */
+  cancelPlans?: () => void;
 };
 
 const stores = { browser: createBrowserStore, android: createPlayStore, ios: createAppStore };
