@@ -25,6 +25,15 @@ const packOf = ({ page }: RunningApp, amount: number) =>
 const pay = ({ page }: RunningApp, answer = '구매') =>
   page.getByRole('dialog').getByRole('button', { name: answer, exact: true }).click();
 
+/** The store belongs to the phone, whoever uses the app there. */
+async function signInHere(app: RunningApp, next: typeof account, path: string) {
+  const { page, url } = app;
+  const purchases = await page.evaluate(() => localStorage.getItem('store.purchases') ?? '');
+  await openAs(app, next);
+  await page.evaluate((held) => localStorage.setItem('store.purchases', held), purchases);
+  await page.goto(url + path);
+}
+
 /** What was paid for is asked for again when the network is back. */
 async function loseNetwork({ context }: RunningApp) {
   await context.setOffline(true);
@@ -149,13 +158,7 @@ journey('what was paid for arrives later, and at its buyer alone', async ({ star
     await page.goto(`${url}/setting/account`);
     await page.getByRole('button', { name: text('구매 내역 복구') }).click();
   };
-  const purchases = await page.evaluate(() => localStorage.getItem('store.purchases') ?? '');
-  /** The store belongs to the phone, whoever uses the app there. */
-  const signIn = async (next: typeof account) => {
-    await openAs(app, next);
-    await page.evaluate((held) => localStorage.setItem('store.purchases', held), purchases);
-    await page.goto(`${url}/store`);
-  };
+  const signIn = (next: typeof account) => signInHere(app, next, '/store');
 
   const hers = balanceOf(backend.world, personOf(app, other));
   await signIn(other);
@@ -176,6 +179,24 @@ journey('what was paid for arrives later, and at its buyer alone', async ({ star
   await loseNetwork(app);
   await seeToast(app, text('비스킷 구매 내역이 복구되었습니다'));
   await seeBalance(app, 140);
+});
+
+journey('a plan stays with the account that has bought it', async ({ startApp }) => {
+  const inJapanese = textsOf('JP');
+  const app = await startApp({
+    account: findAccount({ phone: '080-0000-1001' }),
+    path: '/subscription',
+  });
+  const subscribe = app.page.getByRole('button', { name: inJapanese('베이직 플랜') });
+  await subscribe.click();
+  await pay(app, '購入');
+  await app.page.getByText(inJapanese('현재 구독')).waitFor();
+
+  await signInHere(app, findAccount({ phone: '080-0000-1002' }), '/subscription');
+  for (let presses = 0; presses < 2; presses += 1) {
+    await subscribe.click();
+    await seeToast(app, inJapanese('다른 계정이 구매한 상품이라 지금은 살 수 없어요'));
+  }
 });
 
 journey('an impatient finger pays for nothing', async ({ startApp }) => {
