@@ -4,7 +4,7 @@ import { raceTimeout } from '@/core/raceTimeout';
 
 import { ApiError } from './ApiError';
 import { isAnswerLost } from './lostAnswer';
-import type { LostAnswer } from './lostAnswer';
+import type { LookUp, LostAnswer } from './lostAnswer';
 import { getErrorDescription, getErrorType } from './serverError';
 
 /** Milliseconds. The user has waited for the write itself already. */
@@ -16,20 +16,20 @@ const doneBefore: readonly (string | undefined)[] = [
   'not_found_error',
 ];
 
-/** The line broke. A server in trouble, or one that takes a minute, wants no second call at once. */
 /** For reports of the board the server has words only. */
 const saysThatItIsDone = (error: unknown) =>
   doneBefore.includes(getErrorType(error)) ||
   getErrorDescription(error)?.startsWith('Already reported') === true;
 
+/** A server in trouble, or one that takes a minute, wants no second call at once. */
 const isLineBroken = (error: unknown) =>
   getErrorType(error) === undefined &&
   !(error instanceof ApiError && error.code === AxiosError.ECONNABORTED);
 
 /** Carries out writes so that none is told as failed, or done twice, because its answer was lost. */
 export function createWrites({ onPaymentUnclear }: { onPaymentUnclear: () => void }) {
-  /** Those that the server may have carried out unheard, until it has said so. */
-  const unheard = new Set<string>();
+  /** Those that the server may have carried out unheard, until it has said so, with the first look-up of each. */
+  const unheard = new Map<string, LookUp<unknown> | undefined>();
 
   return {
     forget: () => unheard.clear(),
@@ -56,7 +56,10 @@ export function createWrites({ onPaymentUnclear }: { onPaymentUnclear: () => voi
       };
       const lookUp = async () => {
         if (write.lostAnswer === 'repeat') return undefined;
-        const found = await raceTimeout(write.lookUp(), LOOK_UP_TIMEOUT).catch((error: unknown) => {
+        // Writes of one name have answers of one kind.
+        const first = unheard.get(name) as LookUp<Answer> | undefined;
+        const ask = (write.looksForNew && first) || write.lookUp;
+        const found = await raceTimeout(ask(), LOOK_UP_TIMEOUT).catch((error: unknown) => {
           throw error instanceof ApiError ? error : new ApiError(error);
         });
         return found && heard(found);
@@ -68,7 +71,8 @@ export function createWrites({ onPaymentUnclear }: { onPaymentUnclear: () => voi
         return await sendOrHearThatItIsDone();
       } catch (error) {
         if (!isAnswerLost(error)) throw error;
-        unheard.add(name);
+        if (!unheard.has(name))
+          unheard.set(name, write.lostAnswer === 'repeat' ? undefined : write.lookUp);
         if (write.lostAnswer === 'paid') onPaymentUnclear();
         if (write.lostAnswer === 'repeat' && write.repeatsItself && isLineBroken(error)) {
           return sendOrHearThatItIsDone();

@@ -28,6 +28,8 @@ export type LostAnswer<Answer> = {
       /** Sent again, it would be done twice; what is "paid" costs points as well. */
       lostAnswer: 'look-up' | 'paid';
       lookUp: LookUp<Answer>;
+      /** For what wasn't there before the press. Who presses again still means the first time. */
+      looksForNew?: true;
     }
 );
 

@@ -83,7 +83,11 @@ export const getCommunityData = (client: HttpCalls) => ({
       params: withLimit(cursor),
     }),
   createPost: (body: CommunityPostCreation, lookUp: LookUp<ApiBody<{ id: number }>>) =>
-    client.post<ApiBody<{ id: number }>>(`${path}/post`, body, { lostAnswer: 'look-up', lookUp }),
+    client.post<ApiBody<{ id: number }>>(`${path}/post`, body, {
+      lostAnswer: 'look-up',
+      lookUp,
+      looksForNew: true,
+    }),
   deletePost: ({ postId }: PostId) => client.delete<Done>(`${path}/post/${postId}`, repeatable),
 
   getCommentList: ({ postId, ...cursor }: PostId & Cursor) =>
@@ -97,7 +101,11 @@ export const getCommunityData = (client: HttpCalls) => ({
   getMyCommentList: (cursor: Cursor) =>
     client.get<Page<CommunityMyCommentRecord>>(`${path}/comment/me`, { params: withLimit(cursor) }),
   createComment: ({ postId, ...body }: PostId & CommunityCommentCreation, lookUp: LookUp<Done>) =>
-    client.post<Done>(`${path}/post/${postId}/comment`, body, { lostAnswer: 'look-up', lookUp }),
+    client.post<Done>(`${path}/post/${postId}/comment`, body, {
+      lostAnswer: 'look-up',
+      lookUp,
+      looksForNew: true,
+    }),
   deleteComment: ({ postId, commentId }: CommentId) =>
     client.delete<Done>(`${path}/post/${postId}/comment/${commentId}`, repeatable),
 

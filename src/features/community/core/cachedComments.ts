@@ -65,15 +65,16 @@ const openedRepliesOf = (queryClient: QueryClient) =>
       replies: replies?.items ?? [],
     }));
 
-/** Of every comment that the app has loaded. */
-export const readCommentIds = (queryClient: QueryClient): number[] =>
-  [
-    ...threadsOf(queryClient).flatMap(({ comments }) =>
-      comments.flatMap((comment) => [comment, ...(comment.children ?? [])]),
-    ),
-    ...openedRepliesOf(queryClient).flatMap(({ replies }) => replies),
-    ...readCachedItems<CommunityMyCommentRecord>(queryClient, QueryKey.CommunityMyCommentList),
-  ].map(({ id }) => id);
+/** All that the app has loaded. */
+export const readComments = (
+  queryClient: QueryClient,
+): (CommunityCommentRecord | CommunityMyCommentRecord)[] => [
+  ...threadsOf(queryClient).flatMap(({ comments }) =>
+    comments.flatMap((comment) => [comment, ...(comment.children ?? [])]),
+  ),
+  ...openedRepliesOf(queryClient).flatMap(({ replies }) => replies),
+  ...readCachedItems<CommunityMyCommentRecord>(queryClient, QueryKey.CommunityMyCommentList),
+];
 
 type CommentPlace = {
   postId: number;

@@ -4,20 +4,20 @@ import { createQueryKey, getErrorType, QueryKey } from '@/core/api';
 import type {
   CommunityCommentCreation,
   CommunityPostCreation,
-  CommunityPostSummary,
   CommunityReport,
 } from '@/core/api/records/community';
 import { recordDeed } from '@/people/deeds/recordDeed';
 
-import { readCommentIds } from './cachedComments';
-import { readCachedItems } from './cachedPages';
+import { createIsNewOnBoard } from './newOnBoard';
 import { useCommunityCommentCacheAction } from './useCommunityCommentCacheAction';
 import { useCommunityData } from './useCommunityData';
 import { useCommunityMutation, type MutationChoices } from './useCommunityMutation';
 import { useCommunityPostCacheAction } from './useCommunityPostCacheAction';
-import { useFirstTries } from './useFirstTries';
 
 const keepCache = () => undefined;
+
+/** The server may take off the blanks around a text. */
+const saysTheSame = (one: string, other: string) => one.trim() === other.trim();
 
 /** For what the user wants to be so, no matter when it was done: also on another device. */
 const acceptDone =
@@ -32,26 +32,22 @@ export function useCreateCommunityPostMutation(
   const { communityApi } = useCommunityData();
   const queryClient = useQueryClient();
   const { resetToFirstPageAndInvalidate } = useCommunityPostCacheAction();
-  const firstTries = useFirstTries(() =>
-    [QueryKey.CommunityPostList, QueryKey.CommunityMyPostList]
-      .flatMap((queryKey) => readCachedItems<CommunityPostSummary>(queryClient, queryKey))
-      .map(({ id }) => id),
-  );
   return useCommunityMutation(
     async (post: CommunityPostCreation) => {
-      const isNew = firstTries.begin(post);
+      const isNew = createIsNewOnBoard(queryClient);
       const lookUp = async () => {
         const { data: mine } = await communityApi.getMyPostList({});
-        for (const { id } of mine.items.filter((one) => one.title === post.title && isNew(one))) {
+        for (const { id } of mine.items.filter(
+          (one) => saysTheSame(one.title, post.title) && isNew(one),
+        )) {
           const detail = await communityApi.getPostDetail({ postId: id });
-          if (detail.data.content === post.content) return { data: { id } };
+          if (saysTheSame(detail.data.content, post.content)) return { data: { id } };
         }
         return undefined;
       };
       return (await communityApi.createPost(post, lookUp)).data;
     },
     ({ categoryId }) => {
-      firstTries.end();
       void resetToFirstPageAndInvalidate({ categoryId, type: 'default' });
       void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityMyPostList });
     },
@@ -79,20 +75,18 @@ export function useCreateCommunityCommentMutation(
   const { communityApi } = useCommunityData();
   const queryClient = useQueryClient();
   const { updateCommentCountInCache } = useCommunityCommentCacheAction();
-  const firstTries = useFirstTries(() => readCommentIds(queryClient));
   return useCommunityMutation(
     (comment: CommunityCommentCreation) => {
-      const isNew = firstTries.begin(comment);
+      const isNew = createIsNewOnBoard(queryClient);
       return communityApi.createComment({ postId, ...comment }, async () => {
         const { data: mine } = await communityApi.getMyCommentList({});
         const isWritten = mine.items.some(
-          (one) => one.postId === postId && one.content === comment.content && isNew(one),
+          (one) => one.postId === postId && saysTheSame(one.content, comment.content) && isNew(one),
         );
         return isWritten ? { data: {} } : undefined;
       });
     },
     ({ parentId: commentId }) => {
-      firstTries.end();
       const changedLists = [
         createQueryKey('CommunityCommentList', { postId }),
         ...(commentId === undefined

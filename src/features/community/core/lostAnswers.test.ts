@@ -37,7 +37,8 @@ type Write = (typeof delicate | typeof others)[number];
 
 /** A woman reads her own post, on which she and a man have commented. */
 async function openBoard() {
-  const server = createTestServer({ now: Date.now });
+  // The phone's clock is fast.
+  const server = createTestServer({ now: () => Date.now() - 600_000 });
   const { world, controls } = server;
   const him = world.people.get((await server.as('010-0000-1002')).userId);
   const her = world.people.get((await server.as('010-0000-2001')).userId);
@@ -114,7 +115,11 @@ async function openBoard() {
       () => Number(world.posts.get(postId) === undefined),
     ],
   };
-  return { settle, controls, writes };
+  const writeOther = {
+    'a post': () => hooks().writePost({ ...post, title: '또 하나' }),
+    'a comment': () => hooks().writeComment({ content: '그리고요' }),
+  };
+  return { settle, controls, writes, writeOther };
 }
 
 test.each(delicate)(
@@ -128,6 +133,22 @@ test.each(delicate)(
     expect((await settle(write)).error).toBeDefined();
     expect(count()).toBe(1);
     controls.faults = [];
+    expect((await settle(write)).error).toBeUndefined();
+    expect(count()).toBe(1);
+  },
+);
+
+test.each(['a post', 'a comment'] as const)(
+  '%s that was written unheard is not written again after another one',
+  async (name) => {
+    const { settle, controls, writes, writeOther } = await openBoard();
+    const [write, count] = writes[name];
+    const silence = { method: 'GET', path: board, status: 502 };
+    controls.faults = [{ path: board, answerLost: true, times: 1 }, silence];
+    await settle(write);
+    controls.faults = [];
+    // The lists show both from then on.
+    expect((await settle(writeOther[name])).error).toBeUndefined();
     expect((await settle(write)).error).toBeUndefined();
     expect(count()).toBe(1);
   },

@@ -16,11 +16,11 @@ type AlbumSelectorProps = {
 };
 
 export function AlbumSelector({ onChange, style }: AlbumSelectorProps) {
-  const { data: albums, isLoading, error } = useAlbums();
+  const { data: albums, isLoading, isLoadingError, error } = useAlbums();
   useErrorReport(error, 'gallery/AlbumSelector');
 
   if (isLoading) return <GalleryLoadingView bottomOffset={2} />;
-  if (error) return <GalleryErrorView bottomOffset={2} />;
+  if (isLoadingError) return <GalleryErrorView bottomOffset={2} />;
   if (!albums || albums.length === 0) return <GalleryEmptyView bottomOffset={2} />;
 
   return (

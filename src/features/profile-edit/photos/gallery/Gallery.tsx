@@ -6,6 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
 import type { PickerAsset } from '@/core/photo';
 import { photoLibrary } from '@/platform/photo-library';
+import { NextPageFooter } from '@/ui/components/BasicFlatList';
+import { loadNextPage } from '@/ui/components/queryState';
 import { useTagNotification } from '@/ui/overlays';
 
 import type { GalleryAlbum } from '../library/useAlbums';
@@ -70,7 +72,8 @@ export function Gallery({
 
   if (photos.isPending)
     return <GalleryLoadingView variant="inline" containerStyle={styles.status} />;
-  if (photos.error) return <GalleryErrorView variant="inline" containerStyle={styles.status} />;
+  if (photos.isLoadingError)
+    return <GalleryErrorView variant="inline" containerStyle={styles.status} />;
 
   const handleAdd = async () => {
     const { areAllReadable } = await photoLibrary.addPhotos();
@@ -108,12 +111,12 @@ export function Gallery({
       ListFooterComponent={
         canAddPhotos && found.length === 0 ? (
           <GalleryEmptyView variant="inline" containerStyle={styles.status} />
-        ) : null
+        ) : (
+          <NextPageFooter query={photos} />
+        )
       }
       onEndReachedThreshold={0.5}
-      onEndReached={() => {
-        if (photos.hasNextPage && !photos.isFetchingNextPage) void photos.fetchNextPage();
-      }}
+      onEndReached={() => loadNextPage(photos)}
     />
   );
 }
