@@ -170,3 +170,21 @@ test('a vote for a comment shows wherever the comment does, and a failure takes 
   actions.revertCommentVoteInCache(snapshot);
   expect(read('CommunityCommentList', { postId: POST })).toEqual(comments);
 });
+
+test('a vote for a post stays when the post was loading meanwhile', async () => {
+  const queryKey = createQueryKey('CommunityPostDetail', { postId: POST });
+  const before = { myReaction: null, upvoteCount: 0, downvoteCount: 0 };
+  const after = { myReaction: 'upvote', upvoteCount: 1, downvoteCount: 0 } as const;
+  hold(before, 'CommunityPostDetail', { postId: POST });
+  const actions = createVoteCacheActions(client);
+  actions.updatePostVoteInCache(POST, 'upvote');
+  let answer: (post: object) => void = () => undefined;
+  const loaded = client.fetchQuery({
+    queryKey,
+    queryFn: () => new Promise<object>((resolve) => (answer = resolve)),
+  });
+  actions.correctPostVoteInCache(POST, after);
+  answer(before);
+  await loaded;
+  expect(read('CommunityPostDetail', { postId: POST })).toEqual(after);
+});

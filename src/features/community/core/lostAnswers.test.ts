@@ -115,7 +115,7 @@ async function openBoard() {
       () => Number(world.posts.get(postId) === undefined),
     ],
   };
-  const writeOther = {
+  const writeOther: Record<'a post' | 'a comment', () => Promise<unknown>> = {
     'a post': () => hooks().writePost({ ...post, title: '또 하나' }),
     'a comment': () => hooks().writeComment({ content: '그리고요' }),
   };

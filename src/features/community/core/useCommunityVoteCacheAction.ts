@@ -15,6 +15,7 @@ import type {
 
 import { patchCommentList, patchReplies } from './cachedComments';
 import { patchCachedItems, withoutId } from './cachedPages';
+import { patchQueriesForGood } from './patchQueries';
 import { toggleVote } from './voteRules';
 
 type Votes = { upvoteCount: number; myReaction: CommunityVoteType | null };
@@ -67,9 +68,10 @@ export const createVoteCacheActions = (queryClient: QueryClient) => {
     },
 
     correctPostVoteInCache(postId: number, votes: Votes & { downvoteCount: number }) {
-      queryClient.setQueryData<CommunityPostRecord>(
+      patchQueriesForGood<CommunityPostRecord>(
+        queryClient,
         createQueryKey('CommunityPostDetail', { postId }),
-        (post) => post && { ...post, ...votes },
+        (post) => ({ ...post, ...votes }),
       );
     },
 
