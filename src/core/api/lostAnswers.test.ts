@@ -135,6 +135,7 @@ test('these are the writes that must not be sent again before somebody has asked
     'community.createComment': 'look-up',
     'community.createPost': 'look-up',
     'community.createVote': 'look-up',
+    'community.updateNickname': 'look-up',
     'connection.putConnection': 'paid',
     'deleteAccount.postCancelDeleteAccount': 'look-up',
     'nearby.getNearbyMatchCardMore': 'paid',

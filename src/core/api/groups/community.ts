@@ -54,7 +54,14 @@ export const getCommunityData = (client: HttpCalls) => ({
   getUser: () => client.get<ApiBody<CommunityProfileRecord>>(`${path}/user`),
   createUser: () => client.post<Done>(`${path}/user`, undefined, repeatable),
   updateNickname: (body: { nickname: string }) =>
-    client.patch<Done>(`${path}/user/nickname`, body, repeatable),
+    client.patch<Done>(`${path}/user/nickname`, body, {
+      // A name that is taken may be somebody else's.
+      lostAnswer: 'look-up',
+      lookUp: async () => {
+        const { data } = await client.get<ApiBody<CommunityProfileRecord>>(`${path}/user`);
+        return data.nickname === body.nickname ? { data: {} } : undefined;
+      },
+    }),
   updatePersonalityTag: (body: { category: string; selectedTag: string }) =>
     client.patch<Done>(`${path}/user/personality-tag`, body, repeatable),
 

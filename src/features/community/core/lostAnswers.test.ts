@@ -12,6 +12,7 @@ import {
   useCreateCommunityPostMutation,
   useDeleteCommunityCommentMutation,
   useDeleteCommunityPostMutation,
+  useUpdateCommunityNicknameMutation,
 } from './communityMutations';
 import { useCommunityCommentListInfiniteQuery, useCommunityPostDetailQuery } from './postQueries';
 import { useCommunityCommentVoteMutation, useCommunityPostVoteMutation } from './voteMutations';
@@ -31,7 +32,13 @@ const delicate = [
   'a vote for a comment',
   'a vote for a reply',
 ] as const;
-const others = ['a report', 'a hidden author', 'a deleted comment', 'a deleted post'] as const;
+const others = [
+  'a nickname',
+  'a report',
+  'a hidden author',
+  'a deleted comment',
+  'a deleted post',
+] as const;
 
 type Write = (typeof delicate | typeof others)[number];
 
@@ -66,6 +73,7 @@ async function openBoard() {
       deleteComment: useDeleteCommunityCommentMutation(postId).mutateAsync,
       votePost: useCommunityPostVoteMutation().mutateAsync,
       voteComment: useCommunityCommentVoteMutation().mutateAsync,
+      rename: useUpdateCommunityNicknameMutation().mutateAsync,
       report: useCommunityReportMutation().mutateAsync,
       hide: useBlockCommunityUserMutation().mutateAsync,
     }),
@@ -98,6 +106,10 @@ async function openBoard() {
       () => hooks().voteComment({ commentId: replyId, voteType: 'upvote' }),
       () => votes('comment', replyId),
     ],
+    'a nickname': [
+      () => hooks().rename({ nickname: '터널' }),
+      () => Number(her.boardName === '터널'),
+    ],
     'a report': [
       () => hooks().report({ targetType: 'comment', targetId: commentId, reason: 'flooding' }),
       () => Number(world.boardReports.has(`${her.id}/comment/${commentId}`)),
@@ -119,7 +131,7 @@ async function openBoard() {
     'a post': () => hooks().writePost({ ...post, title: '또 하나' }),
     'a comment': () => hooks().writeComment({ content: '그리고요' }),
   };
-  return { settle, controls, writes, writeOther };
+  return { him, settle, controls, writes, writeOther };
 }
 
 test.each(delicate)(
@@ -173,4 +185,15 @@ test.each(delicate)('%s that never reached the server is sent again', async (nam
   expect(count()).toBe(0);
   expect((await settle(write)).error).toBeUndefined();
   expect(count()).toBe(1);
+});
+
+test('a nickname that somebody else has taken is refused, also after a try without an answer', async () => {
+  const { him, settle, controls, writes } = await openBoard();
+  const [rename, count] = writes['a nickname'];
+  controls.faults = [{ path: board, status: 502 }];
+  await settle(rename);
+  controls.faults = [];
+  him.boardName = '터널';
+  expect((await settle(rename)).error).toBeDefined();
+  expect(count()).toBe(0);
 });
