@@ -65,6 +65,8 @@ describe.each(['android', 'ios'] as const)('%s', (device) => {
       ['pack', false],
       ['plan', false],
     ]);
+    const listed = await billing.getAvailablePurchases();
+    expect(listed[1]?.purchaseToken).toBe(plan?.purchaseToken);
     if (pack) await billing.finishTransaction(pack, { isConsumable: true });
     if (plan) await billing.finishTransaction(plan, { isConsumable: false });
     expect(await list()).toEqual([['plan', true]]);
@@ -103,4 +105,16 @@ test('Android changes a plan for whoever has bought it, at once or later', async
   expect(await change('charge-prorated-price')).toMatchObject({
     purchase: { productId: 'other', buyer: 'old mark' },
   });
+});
+
+test('the App Store lets a lower plan wait, and nobody changes what another user pays for', async () => {
+  const { start, store } = createPhone('ios');
+  const billing = start();
+  const running = await buy(billing, planRequest('tolvane_chatplan_basic'), 'me');
+  const lower = planRequest('tolvane_chatplan');
+  expect(await billing.requestPurchase(lower, 'me')).toEqual({ isScheduled: true });
+  for (const request of [lower, planRequest('a higher plan')]) {
+    expect(await buy(billing, request, 'you')).toEqual(running);
+  }
+  expect(store.payments).toBe(1);
 });

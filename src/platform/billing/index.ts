@@ -89,6 +89,13 @@ async function chooseAndroidBuyer(
   return plan ? readBuyer(plan) : buyer;
 }
 
+/** An Apple ID runs one plan of the app: with another one, a user would change what somebody else pays for. */
+async function findOthersPlan(store: Store, { type }: StorePurchaseRequest, buyer: string) {
+  if (Platform.OS !== 'ios' || type !== 'subs') return undefined;
+  const running = await store.getAvailablePurchases();
+  return running.find((plan) => (readBuyer(plan) ?? buyer) !== buyer);
+}
+
 export const billing: Billing = {
   /** The App Store wants a UUID, and Android's a text that tells nothing of the user. */
   async nameBuyer(account) {
@@ -112,6 +119,8 @@ export const billing: Billing = {
   // The answer is the only sure word: of one purchase the package tells its listeners once.
   async requestPurchase(wanted, buyer) {
     const store = await connect();
+    const othersPlan = await findOthersPlan(store, wanted, buyer);
+    if (othersPlan) return { purchase: fromStoreRecord(othersPlan) };
     const { apple, google } = wanted.request;
     const request = {
       apple: { ...apple, appAccountToken: buyer },
@@ -121,14 +130,15 @@ export const billing: Billing = {
       const sold = [await store.requestPurchase({ ...wanted, request })]
         .flat()
         .filter((purchase) => !!purchase);
-      const purchase = sold.find(({ productId }) => productId === apple.sku) ?? sold[0];
+      const purchase = sold.find(({ productId }) => productId === apple.sku);
       if (purchase) return { purchase: fromStoreRecord(purchase) };
+      // A lower plan starts later, and until then the App Store answers with the running one.
+      if (sold.length > 0 || isDeferred(wanted)) return { isScheduled: true };
     } catch (failure) {
       const error = readStoreError(failure);
       if (error.code !== 'deferred-payment') return { error };
       return { purchase: { productId: apple.sku, buyer, isPending: true } };
     }
-    if (isDeferred(wanted)) return { isScheduled: true };
     throw new Error('The store has sold nothing');
   },
 
@@ -155,15 +165,17 @@ export const billing: Billing = {
         isAcknowledged: isAcknowledged(purchase),
       }));
     }
-    // The App Store lists what the user is entitled to; point packs that are not finished stand apart.
+    // The App Store lists what the user is entitled to. Point packs are only among what is not finished, where
+    // plans lack the signed token that the server knows them by.
     const unfinished = await store.getPendingTransactionsIOS();
-    const isUnfinished = ({ id }: Purchase) => unfinished.some((other) => other.id === id);
-    return [
-      ...unfinished.map((purchase) => ({ ...fromStoreRecord(purchase), isAcknowledged: false })),
-      ...available
-        .filter((purchase) => !isUnfinished(purchase))
-        .map((purchase) => ({ ...fromStoreRecord(purchase), isAcknowledged: true })),
-    ];
+    const isIn = (list: readonly Purchase[], { id }: Purchase) =>
+      list.some((other) => other.id === id);
+    return [...unfinished.filter((purchase) => !isIn(available, purchase)), ...available].map(
+      (purchase) => ({
+        ...fromStoreRecord(purchase),
+        isAcknowledged: !isIn(unfinished, purchase),
+      }),
+    );
   },
 
   async openSubscriptionPage({ productId }) {

@@ -25,5 +25,9 @@ export const billing = {
   openSubscriptionPage: jest.fn(async () => undefined),
 } satisfies Billing;
 
-export const reportPurchase = purchases.emit;
+/** Phones report what a request is answered with as well. */
+export const reportPurchase = (purchase: StorePurchase) => {
+  purchases.emit(purchase);
+  answerRequest({ purchase });
+};
 export const refusePurchase = (error: StoreError) => answerRequest({ error });

@@ -39,6 +39,9 @@ const FINISH_AGAIN_MS = [2000, 10_000, 60_000];
 const receiptOf = ({ transactionId, purchaseToken, productId, transactionDate }: StorePurchase) =>
   transactionId || purchaseToken || `${productId} ${transactionDate}`;
 
+export const isSamePurchase = (one: StorePurchase, other: StorePurchase) =>
+  receiptOf(one) === receiptOf(other);
+
 const isPack = ({ productId }: StorePurchase) => getPurchaseType(productId) === 'consumable';
 
 /**

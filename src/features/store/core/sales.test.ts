@@ -50,6 +50,7 @@ function createShop(device: Device) {
       await machine.deliverUnfinished();
       return {
         machine,
+        sales,
         buy: async (productId: string) => {
           const request = requestOf(productId);
           const end = await sales.sell({ productId, request, metadata: { source: 'store' } });
@@ -136,4 +137,36 @@ describe.each(devices)('the store of %s', (device) => {
     expect([await buy(pack), await buy(pack)]).toEqual(['refused', 'bought']);
     expect([store.payments, server.orders.length]).toEqual([2, 2]);
   });
+});
+
+test.each([
+  ['you', 'pay', 'bought', 1],
+  ['me', 'cancel', 'cancelled', 1],
+  ['me', 'pay', 'bought', 2],
+] as const)(
+  'an earlier payment that is made while %s would %s is not taken for the purchase',
+  async (user, does, end, orders) => {
+    const { open, customer, store, server } = createShop('ios');
+    customer.does = 'pay later';
+    await (await open('me')).buy(pack);
+    const { buy } = await open(user);
+    customer.does = does;
+    customer.meanwhile = store.payNow;
+    expect(await buy(pack)).toBe(end);
+    await new Promise(setImmediate);
+    expect(server.orders).toHaveLength(orders);
+  },
+);
+
+test('a payment that arrives while the server is out of reach is asked for again', async () => {
+  const { open, customer, store, server } = createShop('ios');
+  customer.does = 'pay later';
+  const { buy, sales, machine } = await open('me');
+  await buy(pack);
+  const seeToIt = jest.fn();
+  sales.subscribe(seeToIt);
+  server.lostAnswers = 4;
+  store.payNow();
+  await new Promise(setImmediate);
+  expect([machine.isOwing(), seeToIt.mock.calls.length]).toEqual([true, 1]);
 });

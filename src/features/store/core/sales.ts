@@ -2,8 +2,7 @@ import { createListeners } from '@/platform/createListeners';
 import { storeErrorCodes } from '@/platform/billing/storeErrorCodes';
 import type { PurchaseAnswer, StorePurchaseRequest } from '@/platform/billing/types';
 
-import { getPurchaseType } from './productKinds';
-import type { PurchaseMachine, PurchaseParts } from './purchaseMachine';
+import { isSamePurchase, type PurchaseMachine, type PurchaseParts } from './purchaseMachine';
 import type { PurchaseMetadata, SaleEnd, StorePurchase } from './types';
 
 export type Order = {
@@ -20,7 +19,7 @@ const codeOf = (error: unknown) =>
 /** Sells one product at a time, and hears what the store says of purchases. */
 export function createSales(machine: PurchaseMachine, { store }: Pick<PurchaseParts, 'store'>) {
   let isSelling = false;
-  let asked: { productId: string; answer: (answer: StoreAnswer) => void } | undefined;
+  let asked: Promise<StoreAnswer> | undefined;
   const listeners = createListeners();
 
   const setSelling = (next: boolean) => {
@@ -28,17 +27,16 @@ export function createSales(machine: PurchaseMachine, { store }: Pick<PurchasePa
     listeners.tell();
   };
 
-  const askStore = ({ productId, request }: Order) =>
-    new Promise<StoreAnswer>((answer) => {
-      const buyer = machine.getBuyer();
-      if (!buyer) throw new Error('Nobody is signed in');
-      asked = { productId, answer };
-      store
-        .requestPurchase(request, buyer.name)
-        .then(answer, (error: unknown) => answer({ error }));
-    }).finally(() => {
+  const askStore = async ({ request }: Order): Promise<StoreAnswer> => {
+    const buyer = machine.getBuyer();
+    if (!buyer) throw new Error('Nobody is signed in');
+    asked = store.requestPurchase(request, buyer.name).catch((error: unknown) => ({ error }));
+    try {
+      return await asked;
+    } finally {
       asked = undefined;
-    });
+    }
+  };
 
   /** Takes what the store holds for the user who has asked for it, be it new or old. */
   const receive = async (
@@ -77,12 +75,6 @@ export function createSales(machine: PurchaseMachine, { store }: Pick<PurchasePa
     return { result: code === storeErrorCodes.userCancelled ? 'cancelled' : 'failed', error };
   };
 
-  /** A change of plan may be reported as a purchase of the running one. */
-  const isAskedFor = ({ productId }: StorePurchase) =>
-    asked?.productId === productId ||
-    (getPurchaseType(productId) === 'subscription' &&
-      getPurchaseType(asked?.productId) === 'subscription');
-
   return {
     isSelling: () => isSelling,
     subscribe: listeners.add,
@@ -101,13 +93,18 @@ export function createSales(machine: PurchaseMachine, { store }: Pick<PurchasePa
 
     /** Takes what the store reports. True when a purchase has arrived that nobody here waits for. */
     async hearPurchase(purchase: StorePurchase): Promise<boolean> {
-      if (isAskedFor(purchase)) {
-        asked?.answer({ purchase });
+      // What a request is answered with is reported too, and belongs to the sale. All else is none of its
+      // business, such as an earlier payment that is made while the store's window is open.
+      const answer = await asked;
+      const isSold = answer && 'purchase' in answer && isSamePurchase(answer.purchase, purchase);
+      if (isSold || !machine.isOwn(purchase)) return false;
+      try {
+        return (await machine.deliver(purchase)) === 'credited';
+      } catch {
+        // Whoever listens sees to it that it is asked for again.
+        listeners.tell();
         return false;
       }
-      if (!machine.isOwn(purchase)) return false;
-      // What fails now stays with the store, and comes again.
-      return (await machine.deliver(purchase).catch(() => undefined)) === 'credited';
     },
   };
 }

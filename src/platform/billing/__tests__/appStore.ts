@@ -6,6 +6,8 @@ import type { Customer, TestStore } from './createPhone';
 type Request = { type: string; request: { apple: { sku: string; appAccountToken?: string } } };
 type Transaction = PurchaseIOS & { isFinished: boolean; isPlan: boolean };
 
+const lowerPlan = 'tolvane_chatplan';
+
 /** The App Store, and the Swift of the package. */
 export function createAppStore(customer: Customer): TestStore {
   let transactions: Transaction[] = [];
@@ -50,19 +52,22 @@ export function createAppStore(customer: Customer): TestStore {
           .map((id) => ({ id, type, platform: 'ios', title: id, displayPrice: '₩1' }));
       },
       getAvailableItems: async () => transactions.filter(({ isPlan }) => isPlan),
-      getPendingTransactionsIOS: async () => listUnfinished(),
+      getPendingTransactionsIOS: async () =>
+        listUnfinished().map((transaction) => ({ ...transaction, purchaseToken: transaction.id })),
       async requestPurchase(request: Request) {
         const { sku } = request.request.apple;
         const owned = transactions.find(
           ({ productId, isPlan, isFinished }) => productId === sku && (isPlan || !isFinished),
         );
         if (owned?.isAutoRenewing) return refuse('already-owned');
+        if (!owned) customer.meanwhile?.();
         if (!owned && customer.does === 'cancel') return refuse('user-cancelled');
         if (!owned && customer.does === 'pay later') {
           asked.push(request);
           return refuse('deferred-payment');
         }
-        const transaction = owned ?? sell(request);
+        const running = transactions.find(({ isPlan }) => isPlan && sku === lowerPlan);
+        const transaction = owned ?? running ?? sell(request);
         report(transaction);
         return transaction;
       },

@@ -6,7 +6,11 @@ import { createBrowserStore } from './browserStore';
 import { createPlayStore } from './playStore';
 
 /** What the user does in the store's own window. */
-export type Customer = { does: 'pay' | 'pay later' | 'cancel' };
+export type Customer = {
+  does: 'pay' | 'pay later' | 'cancel';
+  /** What happens while the window is open. */
+  meanwhile?: () => void;
+};
 
 /** What a store holds outlives the runs of the app. */
 export type TestStore = {
