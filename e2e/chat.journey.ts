@@ -1,7 +1,8 @@
 import { entryText, openRoom, say, totalUnread, unreadCount } from '../backend/chat/rooms';
 import type { Backend } from '../backend/server';
 import type { Person } from '../backend/world/people';
-import { acceptLike, sendLike, type Connection } from '../backend/world/relations';
+import { acceptLike, sendLike } from '../backend/world/relations';
+import type { Connection } from '../backend/world/rows';
 import { balanceOf } from '../backend/world/wallet';
 import { until } from './support/expect';
 import { journey } from './support/journey';

@@ -1,44 +1,6 @@
-import type { Connection } from '../world/relations';
+import type { ChatEntry, Connection, Room } from '../world/rows';
 import { day } from '../world/time';
 import type { World } from '../world/world';
-
-/** A message in one chat. The server tells what happens to a chat in the same form as people write. */
-export interface ChatEntry {
-  id: number;
-  userId: number;
-  text: string;
-  at: number;
-  /** The sending app's name for it. */
-  requestId?: string;
-}
-
-/** What a connection keeps of its chat. */
-export interface Room {
-  entries: ChatEntry[];
-  /** Who is still in the chat. */
-  memberIds: number[];
-  /** The last message that each member has read. */
-  readUntil: Record<number, number>;
-}
-
-export type RoomEvent =
-  | { type: 'changed'; connection: Connection }
-  | { type: 'message'; connection: Connection; entry: ChatEntry }
-  | { type: 'left'; connection: Connection; userId: number };
-
-/** Passes on what happens in the chats to whoever watches. */
-export class RoomNews {
-  private readonly watchers = new Set<(event: RoomEvent) => void>();
-
-  watch(watcher: (event: RoomEvent) => void): () => void {
-    this.watchers.add(watcher);
-    return () => void this.watchers.delete(watcher);
-  }
-
-  tell(event: RoomEvent): void {
-    for (const watcher of this.watchers) watcher(event);
-  }
-}
 
 type EntryType = 'Start' | 'Open' | 'Special' | 'disconnected' | 'Body';
 

@@ -13,7 +13,8 @@ import type {
 import { origin, queryNumber, readBody, readQuery, type SignedIn } from '../http/requests';
 import { Refusal, notFound } from '../refusal';
 import type { Services } from '../services';
-import type { Connection } from '../world/relations';
+import type { RoomEvent } from './roomNews';
+import type { Connection } from '../world/rows';
 import { second } from '../world/time';
 import { chatAccessTokenOf } from './accessTokens';
 import {
@@ -24,7 +25,6 @@ import {
   roomsOf,
   say,
   totalUnread,
-  type RoomEvent,
 } from './rooms';
 import { createWire } from './wire';
 

@@ -3,10 +3,10 @@ import type {
   LocalMessage,
   LocalUser,
 } from '../../src/platform/chat-service/localRecords';
-import type { Connection } from '../world/relations';
 import { imagesOf } from '../world/profiles';
+import type { ChatEntry, Connection } from '../world/rows';
 import type { World } from '../world/world';
-import { keptEntries, unreadCount, type ChatEntry } from './rooms';
+import { keptEntries, unreadCount } from './rooms';
 
 const chatUserId = (userId: number) => `mirvo_${userId}`;
 

@@ -7,10 +7,11 @@ import type {
 import { pageAfter } from '../http/paging';
 import { origin, readQuery, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
-import { boardCategories, selectedTag, type Activity } from '../world/board';
+import { boardCategories, selectedTag } from '../world/board';
 import { imagesOf } from '../world/profiles';
 import { areApartOnBoard, connectionOf } from '../world/relations';
 import type { Person } from '../world/people';
+import type { Activity } from '../world/rows';
 import { day, serverTime } from '../world/time';
 import { cursor } from './boardView';
 import { receivedRequests } from './friendRequests';

@@ -8,9 +8,10 @@ import type {
 import { Refusal, notFound } from '../refusal';
 import { pageAfter } from '../http/paging';
 import { origin, queryNumber, readId, type SignedIn } from '../http/requests';
-import { findCategory, hasAccess, votesFor, type Post } from '../world/board';
+import { findCategory, hasAccess, votesFor } from '../world/board';
 import type { Person } from '../world/people';
 import { isHiddenOnBoard } from '../world/relations';
+import type { Post } from '../world/rows';
 import { second, serverTime } from '../world/time';
 import type { World } from '../world/world';
 

@@ -8,17 +8,10 @@ import type {
 import { Refusal, notFound } from '../refusal';
 import { readBody, readId, readQuery, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
-import {
-  boardCategories,
-  findCategory,
-  selectedTag,
-  voteOf,
-  votesFor,
-  type Comment,
-  type Vote,
-} from '../world/board';
+import { boardCategories, findCategory, selectedTag, voteOf, votesFor } from '../world/board';
 import { writeComment } from '../world/boardDeeds';
 import { canRequest, isHiddenOnBoard } from '../world/relations';
+import type { Comment, Vote } from '../world/rows';
 import { serverTime } from '../world/time';
 import { createBoardView, cursor } from './boardView';
 

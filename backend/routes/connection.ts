@@ -7,7 +7,7 @@ import { origin, readBody, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
 import type { Person } from '../world/people';
 import { imagesOf, userData } from '../world/profiles';
-import type { Connection } from '../world/relations';
+import type { Connection } from '../world/rows';
 import { hour, serverTime } from '../world/time';
 import { charge, credit, prices } from '../world/wallet';
 import { personByProfile } from '../world/world';

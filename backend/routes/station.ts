@@ -14,10 +14,8 @@ import {
   isFromBoard,
   isUnlocked,
   requestLife,
-  type Like,
-  type ProfileView,
-  type Rating,
 } from '../world/relations';
+import type { Like, ProfileView, Rating } from '../world/rows';
 import type { Table } from '../world/table';
 import { serverTime } from '../world/time';
 import { personByProfile } from '../world/world';

@@ -1,56 +1,10 @@
-import type { CommunityPostType, CommunityVoteType } from '../../src/core/api/records/community';
+import type { CommunityVoteType } from '../../src/core/api/records/community';
 import type { FeatureBan, Person } from './people';
 import { Refusal } from '../refusal';
 import { boardNames } from './seed/board/names';
+import type { Activity, Vote } from './rows';
 import { profileResources } from './seed/resource';
-import type { Row } from './table';
 import type { World } from './world';
-
-export interface Post extends Row {
-  userId: number;
-  categoryId: number;
-  type: CommunityPostType;
-  regionCode?: string;
-  title: string;
-  content: string;
-  /** Paths on this server, in display order. */
-  images: string[];
-  at: number;
-  viewCount: number;
-  tag: string;
-}
-
-export interface Comment extends Row {
-  postId: number;
-  parentId?: number;
-  userId: number;
-  content: string;
-  at: number;
-  isDeleted: boolean;
-  tag: string;
-}
-
-export interface Vote extends Row {
-  userId: number;
-  targetType: 'post' | 'comment';
-  targetId: number;
-  type: CommunityVoteType;
-}
-
-export interface Activity extends Row {
-  userId: number;
-  actorId: number;
-  type:
-    | 'send_community_like'
-    | 'send_community_special_like'
-    | 'read_community_like'
-    | 'post_upvote'
-    | 'post_comment';
-  postId?: number;
-  likeId?: number;
-  at: number;
-  isRead: boolean;
-}
 
 export const boardCategories = [
   { id: 1, name: 'mild', displayName: '순한맛', allowedTagTypes: ['mbti'] },

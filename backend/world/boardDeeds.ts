@@ -1,16 +1,8 @@
 import type { CommunityVoteType } from '../../src/core/api/records/community';
-import {
-  boardCategories,
-  findCategory,
-  notify,
-  selectedTag,
-  voteOf,
-  type Comment,
-  type Post,
-  type Vote,
-} from './board';
+import { boardCategories, findCategory, notify, selectedTag, voteOf } from './board';
 import type { Person } from './people';
-import { isFromBoard, sendLike, type Connection, type Like } from './relations';
+import { isFromBoard, sendLike } from './relations';
+import type { Comment, Connection, Like, Post, Vote } from './rows';
 import type { World } from './world';
 
 type NewPost = Pick<Post, 'categoryId' | 'type' | 'regionCode' | 'title' | 'content' | 'images'>;

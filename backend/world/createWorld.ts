@@ -1,4 +1,4 @@
-import { RoomNews } from '../chat/rooms';
+import { RoomNews } from '../chat/roomNews';
 import type { Person } from './people';
 import { createRandom } from './random';
 import { addBoard } from './seed/board/life';

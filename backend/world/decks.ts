@@ -2,24 +2,9 @@ import { tooManyAttempts } from '../refusal';
 import { candidatesFor, preferredFirst } from './matching';
 import type { Person } from './people';
 import { openLikes } from './relations';
-import type { Row } from './table';
+import type { Deck, RatingRound } from './rows';
 import { day, hour, minute, second } from './time';
 import type { World } from './world';
-
-/** The cards that one person gets between two drops. */
-export interface Deck extends Row {
-  userId: number;
-  dropAt: number;
-  /** New people wait a moment for their first cards. */
-  readyAt: number;
-  userIds: number[];
-}
-
-export interface RatingRound extends Row {
-  userId: number;
-  startsAt: number;
-  userIds: number[];
-}
 
 const cardsPerDeck = 10;
 const firstDeckTakes = 3 * second;

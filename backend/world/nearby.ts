@@ -1,17 +1,9 @@
 import { hexAt, hexIdOf, hexesAround, parseHexId } from './hexes';
 import { candidatesFor, canMeet } from './matching';
 import type { Person } from './people';
-import type { Row } from './table';
+import type { CellCards } from './rows';
 import { day } from './time';
 import type { World } from './world';
-
-/** The people whom one person was shown for one cell; new ones come after a day. */
-export interface CellCards extends Row {
-  userId: number;
-  hexId: string;
-  at: number;
-  userIds: number[];
-}
 
 const cardsLife = day;
 const cardsAtOnce = 10;

@@ -2,16 +2,10 @@ import type { Market } from '../../src/core/api/records/common';
 import type { PromptAnswer, ShortFormAnswer, SyncResult } from '../../src/core/api/records/person';
 import type { QuestionRecord, QuestionType } from '../../src/core/api/records/question';
 import type { Person } from './people';
+import type { Answer } from './rows';
 import { profileResources } from './seed/resource';
 import { prompts, syncQuestions, testCategories, traits } from './seed/questions';
-import type { Row } from './table';
 import type { World } from './world';
-
-export interface Answer extends Row {
-  userId: number;
-  questionId: number;
-  answer: string;
-}
 
 export type Question = Omit<QuestionRecord, 'userAnswer' | 'answerId'>;
 

@@ -1,75 +1,10 @@
-import type { LikeCategory, LikeEntry, RelationRecord } from '../../src/core/api/records/person';
-import { endConnection, entryText, leaveRoom, newRoom, post, type Room } from '../chat/rooms';
+import type { LikeEntry, RelationRecord } from '../../src/core/api/records/person';
+import { endConnection, entryText, leaveRoom, newRoom, post } from '../chat/rooms';
 import { Refusal, alreadyDone, notFound } from '../refusal';
 import type { Person } from './people';
-import type { Row } from './table';
+import type { Connection, Deed, Like, ListedDeed, Rating } from './rows';
 import { day, serverTime } from './time';
 import type { World } from './world';
-
-/** Something that one person did towards another. */
-interface Deed extends Row {
-  userId: number;
-  targetUserId: number;
-  at: number;
-}
-
-/** A deed that either side can take off its own list. */
-interface ListedDeed extends Deed {
-  hiddenFrom: number[];
-}
-
-export interface Like extends ListedDeed {
-  category: LikeCategory;
-  path: string;
-  message?: string;
-  tags: string[];
-  isRead: boolean;
-  source?: LikeSource;
-  /** The receiver of a request from the board has opened the sender's profile. */
-  isViewed?: boolean;
-}
-
-/** The community post, comment or vote that a friend request came from. */
-interface LikeSource {
-  type: 'post' | 'comment' | 'vote';
-  id: number;
-}
-
-export interface Rating extends ListedDeed {
-  type: 'up' | 'down';
-  score?: number;
-  isQaCard: boolean;
-  isRead: boolean;
-}
-
-export type ProfileView = ListedDeed & { path: string };
-export type Unlock = Deed;
-export type Block = Deed;
-export type Hiding = Deed;
-export type Pass = Deed;
-export type Report = Deed & { reason: string };
-
-export interface Connection extends Row {
-  userIds: readonly [number, number];
-  channelUrl: string;
-  like: { userId: number; category: LikeCategory; path: string; message?: string };
-  /** The requests that it has answered. */
-  likeIds: readonly number[];
-  /** One of them came from the board, where the two know each other since. */
-  isFromBoard: boolean;
-  at: number;
-  expiresAt: number;
-  openedBy?: number;
-  openedFor?: 'free' | 'point';
-  openedAt?: number;
-  /** When the one who did not open the chat wrote for the first time. */
-  repliedAt?: number;
-  endedBy?: number;
-  /** One of the two was suspended for a false profile. */
-  isMalicious?: boolean;
-  isRewarded: boolean;
-  room: Room;
-}
 
 /** How long a friend request can be accepted, and how long a new friend waits for the first word. */
 export const requestLife = 7 * day;

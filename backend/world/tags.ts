@@ -2,26 +2,12 @@ import type { ExploreTagItem, TagCategory } from '../../src/core/api/records/tag
 import type { Market } from '../../src/core/api/records/common';
 import { candidatesFor } from './matching';
 import type { Person } from './people';
+import type { Tag } from './rows';
 import { hobbies } from './seed/hobbies';
 import { mbtiTypes, profileResources } from './seed/resource';
 import { tagEmojis } from './seed/tagEmojis';
-import type { Row } from './table';
 import { day } from './time';
 import type { World } from './world';
-
-export interface Tag extends Row {
-  market: Market;
-  category: TagCategory;
-  name: string;
-  emoji: string;
-}
-
-export interface TagOpinion extends Row {
-  userId: number;
-  tagId: number;
-  rating: number;
-  comment: string;
-}
 
 export const tagCategories: readonly TagCategory[] = [
   'mbti',

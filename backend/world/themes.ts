@@ -3,15 +3,7 @@ import { distanceBetween } from './distance';
 import { candidatesFor, canMeet } from './matching';
 import type { Sign } from '../pages/signs';
 import type { Person } from './people';
-import type { Row } from './table';
 import type { World } from './world';
-
-/** How many people of a theme somebody has opened with points. */
-export interface ThemeMore extends Row {
-  userId: number;
-  theme: string;
-  count: number;
-}
 
 export interface Theme {
   category: string;

@@ -1,35 +1,11 @@
 import type { ConsumableActionType, ConsumableItem } from '../../src/core/api/records/store';
 import { notEnoughPoints } from '../refusal';
 import type { Person } from './people';
+import type { PointLot } from './rows';
 import { ledgerTexts, type LedgerEntry } from './seed/ledgerTexts';
 import { subscriptionPlans } from './seed/products';
-import type { Row } from './table';
 import { day, hour } from './time';
 import type { World } from './world';
-
-/** Biscuits that came together and expire together. */
-export interface PointLot extends Row {
-  userId: number;
-  left: number;
-  expiresAt: number;
-}
-
-/** One line of a user's biscuit history. */
-export interface Transaction extends Row {
-  userId: number;
-  at: number;
-  entry: LedgerEntry;
-  increment: number;
-  balance: number;
-  expiresAt?: number;
-}
-
-/** A paid action that was paid from a free allowance. */
-export interface FreeUse extends Row {
-  userId: number;
-  action: ConsumableActionType;
-  at: number;
-}
 
 export const prices: Record<ConsumableActionType, number> = {
   send_like: 4,

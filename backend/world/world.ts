@@ -1,39 +1,35 @@
-import type { NotificationMessageType } from '../../src/core/api/records/notification';
-import type { RoomNews } from '../chat/rooms';
+import type { RoomNews } from '../chat/roomNews';
 import { notFound } from '../refusal';
 import type { Person } from './people';
-import type { Activity, Comment, Post, Vote } from './board';
-import type { Deck, RatingRound } from './decks';
-import type { CellCards } from './nearby';
+import type { Random } from './random';
 import type {
+  Activity,
+  Answer,
   Block,
-  Hiding,
+  CellCards,
+  Comment,
   Connection,
+  Deck,
+  FreeUse,
+  Hiding,
+  IdentityApplication,
   Like,
+  Message,
   Pass,
+  PointLot,
+  Post,
   ProfileView,
   Rating,
+  RatingRound,
   Report,
+  Tag,
+  TagOpinion,
+  ThemeMore,
+  Transaction,
   Unlock,
-} from './relations';
-import type { Answer } from './questions';
-import type { Random } from './random';
-import type { Row, Table } from './table';
-import type { Tag, TagOpinion } from './tags';
-import type { ThemeMore } from './themes';
-import type { FreeUse, PointLot, Transaction } from './wallet';
-
-/** A check of identity papers, which another company makes for the app. */
-interface IdentityApplication extends Row {
-  /** Missing until the user has handed in the papers. */
-  result?: 'passed' | 'identity_verification_failed' | 'image_comparison_failed';
-}
-
-interface Message extends Row {
-  userId: number;
-  type: NotificationMessageType;
-  descriptions: string[];
-}
+  Vote,
+} from './rows';
+import type { Table } from './table';
 
 /** Everything that the server knows; it lives as long as the server runs. */
 export interface World {

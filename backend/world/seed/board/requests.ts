@@ -1,7 +1,8 @@
 import { openRequest, requestFriend } from '../../boardDeeds';
 import type { Person } from '../../people';
 import { createRandom, type Random } from '../../random';
-import { acceptLike, isBetween, relationOf, type Like } from '../../relations';
+import { acceptLike, isBetween, relationOf } from '../../relations';
+import type { Like } from '../../rows';
 import { day, hour, minute } from '../../time';
 import type { World } from '../../world';
 import type { Story } from './story';

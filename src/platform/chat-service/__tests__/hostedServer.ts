@@ -9,9 +9,9 @@ import {
   say,
   totalUnread,
 } from '../../../../backend/chat/rooms';
-import type { ChatEntry, RoomEvent } from '../../../../backend/chat/rooms';
+import type { RoomEvent } from '../../../../backend/chat/roomNews';
+import type { ChatEntry, Connection } from '../../../../backend/world/rows';
 import { createWire } from '../../../../backend/chat/wire';
-import type { Connection } from '../../../../backend/world/relations';
 import type { LocalMessage, LocalUser } from '../localRecords';
 import type { Line } from './line';
 
