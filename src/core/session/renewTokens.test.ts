@@ -1,7 +1,9 @@
-import { removeAllStored, setStoredString, storeKey } from '@/core/storage';
+import { timeIsUp } from '@/core/raceTimeout';
+import { sleep } from '@/core/sleep';
+import { getStoredString, removeAllStored, setStoredString, storeKey } from '@/core/storage';
 import { secureStore } from '@/platform/secure-store';
 
-import { renewTokens } from './renewTokens';
+import { createTokenRenewal } from './renewTokens';
 
 jest.mock('@/platform/secure-store');
 
@@ -25,6 +27,10 @@ function shareStore() {
   };
 }
 
+/** Each window of the app renews by itself. */
+const renewTokens = (...request: Parameters<ReturnType<typeof createTokenRenewal>>) =>
+  createTokenRenewal()(...request);
+
 const run = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
 beforeEach(() => jest.useFakeTimers());
@@ -35,21 +41,90 @@ test('a phone asks the server, whatever is stored', async () => {
   expect((await renewTokens('r1', answer)).accessToken).toBe('called');
 });
 
+test('those of one window who need new tokens at the same time share one call', async () => {
+  await store(1);
+  const renew = createTokenRenewal();
+  const call = jest.fn(async () => {
+    await sleep(300);
+    return answer();
+  });
+  const both = Promise.all([renew('r1', call), renew('r1', call)]);
+  await run(500);
+  expect((await both).map(({ refreshToken }) => refreshToken)).toEqual(['r3', 'r3']);
+  expect(call).toHaveBeenCalledTimes(1);
+});
+
+describe('an answer that comes after eleven seconds', () => {
+  /** A server that lets nobody use a token twice. */
+  async function startSlowly() {
+    await store(1);
+    const renew = createTokenRenewal();
+    const call = jest.fn(async ({ refreshToken }: { refreshToken: string }) => {
+      if (call.mock.calls.length > 1) throw new Error(`${refreshToken} used again`);
+      await sleep(11_000);
+      return answer();
+    });
+    const inTime = renew('r1', call).catch((error: unknown) => error);
+    await run(10_000);
+    expect(await inTime).toBe(timeIsUp);
+    return { call, renew };
+  }
+
+  test.each(['r1', 'r3'])('still gives its tokens to the next who brings %p', async (held) => {
+    const { call, renew } = await startSlowly();
+    await run(1000);
+    expect(await getStoredString(storeKey.refreshToken)).toBe('r3');
+    expect(await renew(held, call)).toMatchObject({ refreshToken: 'r3' });
+    expect(call).toHaveBeenCalledTimes(1);
+  });
+
+  test('reaches whoever tries again before it', async () => {
+    const { call, renew } = await startSlowly();
+    const again = renew('r1', call);
+    await run(1100);
+    expect(await again).toMatchObject({ refreshToken: 'r3' });
+  });
+
+  test('signs nobody in who has signed out meanwhile', async () => {
+    await startSlowly();
+    await removeAllStored();
+    await run(1000);
+    expect(await getStoredString(storeKey.refreshToken)).toBe('');
+  });
+});
+
+test('a call that hangs is followed by another at the next try', async () => {
+  await store(1);
+  const renew = createTokenRenewal();
+  renew('r1', () => new Promise(() => undefined)).catch(() => undefined);
+  await run(10_000);
+  const again = renew('r1', answer);
+  await run(3100);
+  expect(await again).toMatchObject({ refreshToken: 'r3' });
+});
+
 describe('the windows of a browser', () => {
   beforeEach(shareStore);
 
-  test('use a refresh token once, though the storage tells of the new one late', async () => {
+  test('use a refresh token once', async () => {
     await store(1);
-    const call = jest.fn(answer);
-    const first = renewTokens('r1', call);
-    await run(0);
-    const second = renewTokens('r1', call);
-    await run(3000);
-    expect((await first).accessToken).toBe('called');
-    await store(2);
-    await run(100);
-    expect(await second).toMatchObject({ accessToken: 'a2', isStored: true });
+    const call = jest.fn(async () => {
+      await sleep(3000);
+      return answer();
+    });
+    const both = Promise.all([renewTokens('r1', call), renewTokens('r1', call)]);
+    await run(3100);
+    expect((await both).map(({ refreshToken }) => refreshToken)).toEqual(['r3', 'r3']);
     expect(call).toHaveBeenCalledTimes(1);
+  });
+
+  test('take over the tokens of one that has lost its patience with them', async () => {
+    await store(1);
+    const renewal = renewTokens('r1', async () => {
+      await store(5);
+      return answer();
+    });
+    expect(await renewal).toMatchObject({ refreshToken: 'r5', isStored: true });
   });
 
   test('take over a call that has failed in another one', async () => {
@@ -70,7 +145,7 @@ describe('the windows of a browser', () => {
 
   test('wait ten seconds for one that is asleep over its call', async () => {
     await store(1);
-    void renewTokens('r1', () => new Promise(() => undefined));
+    renewTokens('r1', () => new Promise(() => undefined)).catch(() => undefined);
     await run(0);
     const call = jest.fn(answer);
     const awake = renewTokens('r1', call);

@@ -33,10 +33,11 @@ const report = (error: unknown) =>
 /** Has the server end this device's session, if need be with a new token for this one call. */
 async function endServerSession({ client, session }: SignOutParts): Promise<void> {
   const path = '/api/mirvo/auth/v1/sign-out';
-  const { refreshToken } = session.get();
   try {
     await client.post(path, undefined, repeatable);
   } catch (error) {
+    // The tokens may have been renewed while the call was on its way.
+    const { refreshToken } = session.get();
     if (!refreshToken || !isTokenExpiredError(error)) throw error;
     const { accessToken } = await renewTokens(refreshToken, client.auth.postToken);
     const headers = { Authorization: `bearer ${accessToken}` };

@@ -1,6 +1,7 @@
 import { AxiosError, isAxiosError } from 'axios';
 
 import { getErrorStatus, getErrorType, HttpStatus, isMaintenanceError } from '@/core/api';
+import { timeIsUp } from '@/core/raceTimeout';
 
 export const TOKEN_CALL_RETRY_DELAY = 500;
 
@@ -26,7 +27,8 @@ export const isSessionRefused = (error: unknown): boolean => {
   return refusalTypes.includes(type) || (Boolean(type) && refusals.includes(getErrorStatus(error)));
 };
 
-const isTimeOut = (error: unknown) => isAxiosError(error) && error.code === AxiosError.ECONNABORTED;
+const isTimeOut = (error: unknown) =>
+  error === timeIsUp || (isAxiosError(error) && error.code === AxiosError.ECONNABORTED);
 
 /** Three attempts, unless the answer would stay the same or the user has waited long enough. */
 export const shouldRetryTokenCall = (failureCount: number, error: unknown): boolean =>

@@ -17,15 +17,11 @@ import type {
 } from '../records/auth';
 import type { ApiBody } from '../records/common';
 
-/** Milliseconds. The app's start, each call that needs new tokens, and other windows stand still for so long. */
-const TOKEN_CALL_TIMEOUT = 10_000;
-
 export const getAuthData = (client: HttpCalls) => ({
   postToken: (request: TokenRequest) =>
     client.post<ApiBody<TokenRecord>>('/api/mirvo/auth/v1/token', request, {
       core: tokenCore,
       lostAnswer: 'repeat',
-      timeout: TOKEN_CALL_TIMEOUT,
     }),
   postPhoneVerification: (request: PhoneVerificationRequest) =>
     client.post<ApiBody<PhoneVerification>>('/api/mirvo/auth/v1/phone-verification', request, {
