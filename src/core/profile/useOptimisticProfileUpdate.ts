@@ -53,7 +53,10 @@ export function useOptimisticProfileUpdate(): (update: OptimisticProfileUpdate) 
     onError: (_error, { onError }, context) => {
       const shown = queryClient.getQueryData<MyProfileBody>(profileKey);
       // Who has signed out meanwhile must not come back into the cache, which the next user reads.
-      if (context?.previous && shown?.data.profile.userId === context.previous.data.profile.userId) {
+      if (
+        context?.previous &&
+        shown?.data.profile.userId === context.previous.data.profile.userId
+      ) {
         isCacheUnsure.current ||= shown !== context.patched;
         queryClient.setQueryData(profileKey, context.previous);
       }
