@@ -66,7 +66,7 @@ export function createTokenRenewal() {
     return tokens;
   }
 
-  async function use(refreshToken: string, call: TokenCall, giveBack?: () => void) {
+  async function spend(refreshToken: string, call: TokenCall, giveBack?: () => void) {
     try {
       const { data } = await call({ refreshToken });
       // Another window may have lost its patience with this one, and got the tokens that count.
@@ -83,7 +83,7 @@ export function createTokenRenewal() {
   }
 
   function start(refreshToken: string, call: TokenCall, giveBack?: () => void) {
-    const answer = use(refreshToken, call, giveBack).finally(() => {
+    const answer = spend(refreshToken, call, giveBack).finally(() => {
       if (calls.get(refreshToken) === answer) calls.delete(refreshToken);
     });
     calls.set(refreshToken, answer);
