@@ -13,17 +13,27 @@ const leave: Choice = { action: 'close' };
 const plan: Choice = { action: 'subscription' };
 
 /** The user's choices, sheet by sheet, and how the store ends each purchase; then what happened. */
-async function play(choices: Choice[], ends: End[], options: { onClose?: () => string } = {}) {
+async function play(
+  choices: Choice[],
+  ends: End[],
+  { notice, ...options }: { onClose?: () => string; notice?: boolean } = {},
+) {
   const steps: string[] = [];
+  let sheetId = 0;
   const result = await sellInSheet<string, string, string>({
     choose: async () => {
       steps.push('sheet');
       return choices.shift() ?? leave;
     },
     showBusy: () => steps.push('busy'),
-    sheets: { close: () => void steps.push('close'), isInFront: () => true },
+    sheets: {
+      close: () => void steps.push('close'),
+      getSheetId: () => sheetId,
+      isInFront: () => true,
+    },
     buy: async (product) => {
       steps.push(product);
+      if (notice) sheetId += 1;
       return { result: ends.shift() } as SaleEnd;
     },
     buySubscription: async () => {
@@ -63,6 +73,13 @@ test.each<[string, Choice[], End[], string]>([
 
 test('whoever leaves ends with what the caller does then', async () => {
   expect(await play([leave], [], { onClose: () => 'left' })).toBe('sheet left');
+});
+
+test.each<[End, string]>([
+  ['bought', 'sheet busy a repeated'],
+  ['failed', 'sheet busy a close_bottom_sheet'],
+])('a notice that opens over a sale stays when it has %s', async (end, expected) => {
+  expect(await play([pick('a'), pick('a')], [end, 'bought'], { notice: true })).toBe(expected);
 });
 
 test('without any choice there is nothing to buy', async () => {

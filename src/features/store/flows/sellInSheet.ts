@@ -18,7 +18,7 @@ type Sale<Product, Bought, Left> = {
   /** Shows the same sheet while the store is asked. */
   showBusy: () => void;
   /** Those of the screen that sells. */
-  sheets: Pick<BottomSheetOperations, 'close' | 'isInFront'>;
+  sheets: Pick<BottomSheetOperations, 'close' | 'getSheetId' | 'isInFront'>;
   buy: (product: Product) => Promise<SaleEnd>;
   /** True when the other way to pay has been taken to its end. */
   buySubscription?: () => Promise<boolean>;
@@ -58,14 +58,15 @@ export async function sellInSheet<Product, Bought, Left>({
   onSuccess,
   onClose,
 }: Sale<Product, Bought, Left>): Promise<Bought | Left> {
+  const leave = () => {
+    if (!onClose) throw new Error('close_bottom_sheet');
+    return onClose();
+  };
   // A sheet that was swapped while open names no product until the user picks another one.
   let lastProduct: Product | null = null;
   for (;;) {
     const choice = await chooseOnce(choose);
-    if (choice.action === 'close') {
-      if (!onClose) throw new Error('close_bottom_sheet');
-      return onClose();
-    }
+    if (choice.action === 'close') return leave();
     if (choice.action === 'subscription' && buySubscription) {
       sheets.close();
       await pauseBetweenSheets();
@@ -78,10 +79,14 @@ export async function sellInSheet<Product, Bought, Left>({
     if (!product) throw new Error(missingChoice);
     lastProduct = product;
     showBusy();
+    const busySheet = sheets.getSheetId();
+    // Back from the store's window, the user may find a notice of the app there, which shows only once.
+    const hasGivenWay = () => ![busySheet, undefined].includes(sheets.getSheetId());
     const { result } = await buy(product);
+    if (result !== 'bought' && hasGivenWay()) return leave();
     if (result === 'bought') {
       await sleep(STAY_MS);
-      sheets.close();
+      if (!hasGivenWay()) sheets.close();
       await pauseBetweenSheets();
       // The user has gone elsewhere meanwhile, where what the points were for would come from nowhere.
       if (!sheets.isInFront()) throw new Error('close_bottom_sheet');
