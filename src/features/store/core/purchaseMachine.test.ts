@@ -137,3 +137,23 @@ test('a payment that is called off, or still pending, credits nothing and can be
   expect(world.credits).toEqual([]);
   expect(await sales.hearPurchase(world.held[0] ?? { productId: pack })).toBe(true);
 });
+
+test('while the store can not say what it holds, no old purchase passes for a new one', async () => {
+  const { world, start } = createWorld({ finish: Array<Fate>(9).fill('fails') });
+  await start('me').buy(pack);
+  const { buy, store } = start('me');
+  jest.spyOn(store, 'getAvailablePurchases').mockRejectedValue(new Error('The store is busy'));
+  expect(await buy(pack)).toBe('failed');
+  expect(world.payments).toBe(1);
+});
+
+test('whoever has signed in meanwhile hears nothing of a sale', async () => {
+  const { start } = createWorld();
+  const { buy, machine, store } = start('me');
+  const { requestPurchase } = store;
+  jest.spyOn(store, 'requestPurchase').mockImplementationOnce(async (request, buyer) => {
+    machine.setBuyer({ name: 'you', hasPlans: false });
+    return requestPurchase(request, buyer);
+  });
+  expect(await buy(pack)).toBe('void');
+});

@@ -57,7 +57,9 @@ export function createSales(machine: PurchaseMachine, { store }: Pick<PurchasePa
 
   const sell = async (order: Order): Promise<SaleEnd> => {
     const { productId } = order;
-    const listed = await store.getAvailablePurchases().catch(() => []);
+    // Without the list, what was bought long ago could pass for new.
+    const listed = await store.getAvailablePurchases().catch((error: unknown) => ({ error }));
+    if ('error' in listed) return { result: 'failed', ...listed };
     const held = listed.filter((purchase) => purchase.productId === productId);
     // Nobody pays twice: what has been paid for and never arrived is the purchase.
     const earlier = await machine.deliverEarlier(order, held);
@@ -82,13 +84,14 @@ export function createSales(machine: PurchaseMachine, { store }: Pick<PurchasePa
     async sell(order: Order): Promise<SaleEnd> {
       if (isSelling) return { result: 'busy' };
       setSelling(true);
-      try {
-        return await sell(order);
-      } catch (error) {
-        return { result: 'refused', error };
-      } finally {
-        setSelling(false);
-      }
+      const buyer = machine.getBuyer();
+      const end = await sell(order).catch((error: unknown): SaleEnd => ({
+        result: 'refused',
+        error,
+      }));
+      setSelling(false);
+      // Whoever has signed in meanwhile is to hear nothing of it.
+      return machine.getBuyer()?.name === buyer?.name ? end : { result: 'void' };
     },
 
     /** Takes what the store reports. True when a purchase has arrived that nobody here waits for. */
