@@ -48,6 +48,19 @@ test.each([
   expect(read(cell).value).toEqual(value);
 });
 
+test('two windows that add to the same value keep what the other one has added', () => {
+  const [one, other] = [1, 2].map(() => createPersistedAtom<number[]>(key, []));
+  if (!one || !other) throw new Error('No windows');
+  [one, other].forEach(read);
+  const add = (cell: typeof one, item: number) =>
+    store.set(cell.value, (list: number[]) => [...list, item]);
+  add(one, 1);
+  add(other, 2);
+  add(one, 3);
+  expect(deviceStorage.get(key)).toBe('[1,2,3]');
+  expect(read(other).value).toEqual([2]);
+});
+
 test('resets the given cells or all of them, also on the device', () => {
   const cells = ['a', 'b', 'c'].map((name) => createPersistedAtom(name, 0));
   cells.forEach((cell) => store.set(cell.value, 5));

@@ -34,13 +34,17 @@ const isUpdater = <Value>(update: Update<Value>): update is (current: Value) => 
  */
 export function createPersistedAtom<Value>(key: string, initialValue: Value): PersistedAtom<Value> {
   const base = atom({ value: initialValue, isHydrated: false });
+  const parse = (text: string | undefined) =>
+    text === undefined ? initialValue : (JSON.parse(text) as Value);
+  /** What this cell has last read or written: anything else comes from another window of the browser. */
+  let knownText: string | undefined;
 
   const hydrate = atom(null, (get, set) => {
     const { value, isHydrated } = get(base);
     if (isHydrated) return;
     const stored = attempt(() => {
-      const text = deviceStorage.get(key);
-      return { value: text === undefined ? initialValue : (JSON.parse(text) as Value) };
+      knownText = deviceStorage.get(key);
+      return { value: parse(knownText) };
     });
     set(base, { value, ...stored, isHydrated: true });
   });
@@ -59,14 +63,19 @@ export function createPersistedAtom<Value>(key: string, initialValue: Value): Pe
       if (next === current.value) return;
       set(base, { ...current, value: next });
       attempt(() => {
-        if (next === undefined) deviceStorage.remove(key);
-        else deviceStorage.set(key, JSON.stringify(next));
+        const storedText = deviceStorage.get(key);
+        const isChangedElsewhere = isUpdater(update) && storedText !== knownText;
+        const kept = isChangedElsewhere ? update(parse(storedText)) : next;
+        knownText = kept === undefined ? undefined : JSON.stringify(kept);
+        if (knownText === undefined) deviceStorage.remove(key);
+        else deviceStorage.set(key, knownText);
       });
     },
   );
 
   const reset = atom(null, (_get, set) => {
     set(base, (current) => ({ ...current, value: initialValue }));
+    knownText = undefined;
     attempt(() => deviceStorage.remove(key));
   });
 

@@ -3,8 +3,11 @@ import type { RewardClaim } from '@/core/api/groups/connection';
 import { storeKey } from '@/core/storage';
 import { deviceStorage } from '@/platform/storage';
 
+/** A claim ends its chat, so it waits while the user may still be in there, and may want to stay. */
+type KeptClaim = RewardClaim & { isLeavingUnclear?: boolean };
+
 /** Refunds that the server hasn't taken yet, by whom they belong to. */
-type KeptClaims = Partial<Record<number, RewardClaim[]>>;
+type KeptClaims = Partial<Record<number, KeptClaim[]>>;
 
 function read(): KeptClaims {
   try {
@@ -14,9 +17,9 @@ function read(): KeptClaims {
   }
 }
 
-export const keptClaimsOf = (userId: number): RewardClaim[] => read()[userId] ?? [];
+export const keptClaimsOf = (userId: number): KeptClaim[] => read()[userId] ?? [];
 
-function change(userId: number, edit: (claims: RewardClaim[]) => RewardClaim[]): void {
+function change(userId: number, edit: (claims: KeptClaim[]) => KeptClaim[]): void {
   const claims = { ...read(), [userId]: edit(keptClaimsOf(userId)) };
   try {
     deviceStorage.set(storeKey.unclaimedChatRewards, JSON.stringify(claims));
@@ -25,10 +28,10 @@ function change(userId: number, edit: (claims: RewardClaim[]) => RewardClaim[]):
   }
 }
 
-const others = ({ connectionId }: RewardClaim, claims: RewardClaim[]) =>
+const others = ({ connectionId }: RewardClaim, claims: KeptClaim[]) =>
   claims.filter((claim) => claim.connectionId !== connectionId);
 
-export const keepClaim = (userId: number, claim: RewardClaim) =>
+export const keepClaim = (userId: number, claim: KeptClaim) =>
   change(userId, (claims) => [...others(claim, claims), claim]);
 
 export const forgetClaim = (userId: number, claim: RewardClaim) =>

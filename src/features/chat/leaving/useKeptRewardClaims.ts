@@ -20,7 +20,7 @@ export function useKeptRewardClaims(): void {
   const owner = hasSigninUserSession ? userId : undefined;
 
   const claimAll = useEffectEvent(async (of: number) => {
-    for (const claim of keptClaimsOf(of)) {
+    for (const claim of keptClaimsOf(of).filter((kept) => !kept.isLeavingUnclear)) {
       try {
         await sendClaim(of, claim, apiClient.connection.postConnectionReward);
         open({ type: 'accent', message: t('대화방에 사용된 재화가 보상되었어요.t') });

@@ -117,6 +117,24 @@ test.each([
   room.close();
 });
 
+test.each([
+  ['out', true, [{ chatServerUrl: 'c1', connectionId: 7 }]],
+  ['still in, and may want to stay', false, []],
+])('a refund waits until it is known that the user is %s', async (_name, isOut, kept) => {
+  const room = await openRoom();
+  const { getChannel } = room.service;
+  room.channel.leave.mockRejectedValue(offline);
+  room.service.getChannel = () => Promise.reject(offline);
+  await room.leaveAndClaim();
+  expect(keptClaimsOf(1)).toMatchObject([{ isLeavingUnclear: true }]);
+
+  room.service.getChannel = isOut ? () => Promise.reject(missing) : getChannel;
+  await room.setCovered(true);
+  await room.setCovered(false);
+  expect(keptClaimsOf(1)).toEqual(kept);
+  room.close();
+});
+
 test('who is out of a chat already can leave it all the same', async () => {
   const room = await openRoom();
   room.channel.markAsRead.mockRejectedValue(missing);

@@ -74,11 +74,12 @@ export function useLeaveChannelBottomSheet() {
   }: Leaving & { connectionId: number }) => {
     if (!(await confirm(channel))) return;
     const claim = { chatServerUrl: channel.url, connectionId };
-    // Kept before: the app may end at any moment after the leaving.
     const leaveWithClaim = async () => {
-      keepClaim(userId, claim);
+      // Kept before: the app may end at any moment after the leaving.
+      keepClaim(userId, { ...claim, isLeavingUnclear: true });
       try {
         await leaveChat(chatClient, channel);
+        keepClaim(userId, claim);
       } catch (error) {
         if (!(error instanceof UnclearLeavingError)) forgetClaim(userId, claim);
         throw error;

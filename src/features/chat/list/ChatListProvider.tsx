@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { useChannelListEvents } from '../cache/useChannelListEvents';
 import { useChatChannels } from '../cache/useChatChannels';
 import { useChatConnection } from '../connection/useChatConnection';
+import { useUnclearLeavings } from '../leaving/useUnclearLeavings';
 import { ChatListContext } from './chatListContext';
 
 type ChatListProviderProps = PropsWithChildren<{
@@ -15,6 +16,7 @@ export function ChatListProvider({ isFocused, children }: ChatListProviderProps)
     useChatConnection(isFocused);
   useChannelListEvents(isFocused);
   const isConnected = chatConnectionState === 'connected';
+  useUnclearLeavings(isFocused && isConnected);
   const isConnecting = chatConnectionState === 'connecting';
   const { refetchChannelList, ...list } = useChatChannels(isConnected);
 

@@ -8,6 +8,7 @@ import { me, openTestRoom, partner, refusal, write } from './__tests__/createTes
 import { useChatChannelLeave } from '../leaving/useChatChannelLeave';
 import { useChatRoom } from './state/useChatRoom';
 import { useChatRoomEventHandler } from './state/useChatRoomEventHandler';
+import { useChatRoomMessageRead } from './state/useChatRoomMessageRead';
 import { useChatRoomMessageList } from './messages/useChatRoomMessageList';
 import { useChatRoomMessageSend } from './writing/useChatRoomMessageSend';
 import { useUnsentMessages } from './writing/useUnsentMessages';
@@ -205,6 +206,35 @@ describe('messages that the user writes', () => {
     expect(room.shown()).toEqual(['a delivered', 'c delivered', 'd delivered']);
     room.close();
   });
+});
+
+test('a message that was sent is found again behind all that has been written since', async () => {
+  const messages: ServiceMessage[] = [];
+  const room = await openTestRoom(useRoom, messages);
+  room.channel.sendUserMessage.mockImplementationOnce(async (_text, requestId) => {
+    const later = Array.from({ length: 120 }, (_, index) => write(index + 2));
+    messages.push({ ...write(1, { sender: me }), requestId }, ...later);
+    for (const message of messages) Object.assign(message, { createdAt: Date.now() });
+    throw new Error('offline');
+  });
+  await room.settle(() => room.now().sendMessage('once'));
+  await room.settle(() => room.now().sendAgain(messages[0]?.requestId ?? ''));
+  expect(room.channel.sendUserMessage).toHaveBeenCalledTimes(1);
+  room.close();
+});
+
+test('messages of a chat that lies under another screen stay unread until the user is back', async () => {
+  const room = await openTestRoom(() => {
+    useChatRoomMessageRead();
+    return useRoom();
+  });
+  await room.setCovered(true);
+  Object.assign(room.channel, { unreadMessageCount: 1 });
+  await room.settle(() => room.tellChannel((on) => on.onMessageReceived?.(room.channel, write(1))));
+  expect(room.channel.markAsRead).not.toHaveBeenCalled();
+  await room.setCovered(false);
+  expect(room.channel.markAsRead).toHaveBeenCalled();
+  room.close();
 });
 
 test('a room whose partner has left is over, and stays so while the server is asked again', async () => {

@@ -140,14 +140,15 @@ export async function openTestRoom<Result>(hook: () => Result, history: ServiceM
   };
   const cache = new QueryClient({ defaultOptions: { queries: { retry: false } } });
 
-  const { result, unmount } = renderHook(hook, {
+  let isFocused = true;
+  const { result, rerender, unmount } = renderHook(hook, {
     wrapper: ({ children }: PropsWithChildren) => (
       <QueryClientProvider client={cache}>
         <DataSourceContext value={{ apiClient: { connection: server } } as never}>
           <SessionContext value={{ userId: 1 } as never}>
             <ChatProvider>
               <SignIn>
-                <ChatRoomProvider isFocused channelUrl="c1">
+                <ChatRoomProvider isFocused={isFocused} channelUrl="c1">
                   {() => children}
                 </ChatRoomProvider>
               </SignIn>
@@ -172,9 +173,15 @@ export async function openTestRoom<Result>(hook: () => Result, history: ServiceM
   await settle();
   // On a busy machine the messages are only asked for now.
   await settle();
+  /** Another screen comes over the room, or goes. */
+  const setCovered = (isCovered: boolean) =>
+    settle(() => {
+      isFocused = !isCovered;
+      rerender({});
+    });
   const close = () => {
     unmount();
     cache.clear();
   };
-  return { ...chat, service, server, cache, settle, close, now: () => result.current };
+  return { ...chat, service, server, cache, settle, setCovered, close, now: () => result.current };
 }

@@ -4,6 +4,7 @@ import { useChannelListEvents } from '../../cache/useChannelListEvents';
 import { useChatProfiles } from '../../cache/useChatProfiles';
 import { useChat } from '../../connection/useChat';
 import { useChatConnection } from '../../connection/useChatConnection';
+import { useUnclearLeavings } from '../../leaving/useUnclearLeavings';
 import { ChatRoomContext, type ChatRoomState } from './useChatRoom';
 import { useChatRoomChannel } from './useChatRoomChannel';
 import { useChatRoomConnection } from './useChatRoomConnection';
@@ -20,6 +21,7 @@ export function ChatRoomProvider({ isFocused, channelUrl, children }: ChatRoomPr
   const { userId } = useChat();
   const { chatConnectionState, connectChat, hasConnectFailed } = useChatConnection(isFocused);
   useChannelListEvents(isFocused);
+  useUnclearLeavings(isFocused && chatConnectionState === 'connected');
   const { findProfileById } = useChatProfiles();
   const { channel, isMissing, ...channelQuery } = useChatRoomChannel({
     channelUrl,
@@ -35,6 +37,7 @@ export function ChatRoomProvider({ isFocused, channelUrl, children }: ChatRoomPr
   const isConnectionKnown = connection !== undefined || error !== null;
 
   const room: ChatRoomState = {
+    isFocused,
     channelUrl,
     channel,
     partner: { ...partner, nickname: chatProfile?.nickname ?? partner.nickname },

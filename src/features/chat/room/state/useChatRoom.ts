@@ -8,6 +8,8 @@ import type { ChatChannel, ChatPartner } from '../../service/ChatChannel';
 import type { ChatConnectionState } from '../../service/ChatClient';
 
 export type ChatRoomState = {
+  /** Under another screen, such as another chat, nobody reads it. */
+  isFocused: boolean;
   channelUrl: string;
   channel?: ChatChannel;
   /** Known from the channel on, before the profile has come. */

@@ -10,14 +10,14 @@ import { useChatRoom } from './useChatRoom';
 /** Keeps an open room up to date with what the chat service reports. */
 export function useChatRoomEventHandler(): void {
   const { chatClient } = useChat();
-  const { channelUrl, refetchConnection } = useChatRoom();
+  const { channelUrl, isFocused, refetchConnection } = useChatRoom();
   const cache = useQueryClient();
 
   const receive = useEffectEvent((channel: ChatChannel, message: ChatMessage) => {
     if (channel.url !== channelUrl) return;
     addMessage(cache, channelUrl, message);
     if (message.type === 'open') void refetchConnection();
-    if (channel.unreadMessageCount > 0) channel.markAsRead().catch(() => undefined);
+    if (isFocused && channel.unreadMessageCount > 0) channel.markAsRead().catch(() => undefined);
   });
   const refetch = useEffectEvent(() => void refetchConnection());
 

@@ -6,10 +6,29 @@ import { followStoredUser } from '@/core/session';
 import { useTagNotification } from '@/ui/overlays';
 
 import { addMessage } from '../../cache/cachedPages';
+import type { ChatChannel, MessagePage } from '../../service/ChatChannel';
 import type { ChatMessage } from '../../service/chatMessage';
 import { useChatRoom } from '../state/useChatRoom';
 import { findUnsent, removeUnsent, sendInOrder, writeUnsent } from './unsentMessages';
 import type { UnsentMessage } from './unsentMessages';
+
+/** Devices and the service don't agree on the time to the minute. */
+const CLOCK_SLACK_MS = 3600_000;
+
+/** Looks through all that was written since, which may fill many pages. */
+async function findSentMessage(
+  channel: ChatChannel,
+  { requestId, writtenAt }: UnsentMessage,
+): Promise<ChatMessage | undefined> {
+  let page: MessagePage | undefined = await channel.loadMessages();
+  while (page) {
+    const found = page.messages.find((sent) => sent.requestId === requestId);
+    const oldest = page.messages.at(-1);
+    if (found || !oldest || oldest.createdAt < writtenAt - CLOCK_SLACK_MS) return found;
+    page = await page.loadOlder?.();
+  }
+  return undefined;
+}
 
 const drawRequestId = () => `${Date.now()}-${Math.random().toString(36).slice(2)}`;
 
@@ -52,10 +71,9 @@ export function useChatRoomMessageSend() {
     },
     sendAgain: async (requestId: string) => {
       const message = findUnsent(channelUrl, requestId);
+      if (!message || !channel) return;
       // The service may have taken it, and only the answer been lost.
-      const findSent = async () =>
-        (await channel?.loadMessages())?.messages.find((sent) => sent.requestId === requestId);
-      if (message) await send(message, findSent);
+      await send(message, () => findSentMessage(channel, message));
     },
     throwAway: (requestId: string) => removeUnsent(channelUrl, [requestId]),
   };
