@@ -133,7 +133,6 @@ for (const market of ['KR', 'JP'] as const) {
           await openTab(text('스테이션'));
           await press(text('수락하기'));
         },
-        pressAgain: () => press(text('수락하기')),
         ends: leaves(accepted),
         count: () => world.connections.filter(({ userIds }) => userIds.includes(me.id)).length,
       },

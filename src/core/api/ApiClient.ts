@@ -2,6 +2,7 @@ import axios, { AxiosHeaders } from 'axios';
 import type { AxiosInstance, AxiosRequestConfig, InternalAxiosRequestConfig } from 'axios';
 
 import { logSessionEvent } from '@/core/analytics/logSessionEvent';
+import { createLines } from '@/core/createLines';
 import { createListeners } from '@/platform/createListeners';
 
 import { AccessTokenEmptyError } from './AccessTokenEmptyError';
@@ -77,6 +78,10 @@ const neverParkedPaths: readonly string[] = [
   '/api/mirvo/user/v1/cx-information',
 ];
 
+/** Of two such calls the later one has to win, also when the first is sent again. */
+const setsValue = ({ method, lostAnswer }: { method?: string; lostAnswer: string }) =>
+  lostAnswer === 'repeat' && (method === 'PUT' || method === 'PATCH');
+
 const shouldIncludeAuthorization = (path?: string) =>
   path !== undefined && path !== '' && !pathsWithoutAuthorization.includes(path);
 
@@ -129,6 +134,7 @@ export class ApiClient implements HttpCalls {
     onPaymentUnclear: () =>
       void queryClient.invalidateQueries({ queryKey: QueryKey.StoreBalances }),
   });
+  private readonly inOrder = createLines();
   private headers?: Headers;
   private signOuts = 0;
   private readonly listeners = createListeners<[{ state: CallState }]>();
@@ -179,7 +185,8 @@ export class ApiClient implements HttpCalls {
     const call = { ...options, signOuts: this.signOuts };
     if (!('lostAnswer' in call)) return this.send(call);
     const name = JSON.stringify([call.method, call.url, call.params, call.data]);
-    return this.writes.carryOut(name, call, () => this.send(call));
+    const write = () => this.writes.carryOut(name, call, () => this.send(call));
+    return setsValue(call) ? this.inOrder(`${call.signOuts} ${call.url}`, write) : write();
   }
 
   private async send<Answer>({ core, listNames, ...config }: CallOptions & AxiosRequestConfig) {

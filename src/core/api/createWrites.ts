@@ -29,10 +29,13 @@ const isLineBroken = (error: unknown) =>
 /** Carries out writes so that none is told as failed, or done twice, because its answer was lost. */
 export function createWrites({ onPaymentUnclear }: { onPaymentUnclear: () => void }) {
   /** Those that the server may have carried out unheard, until it has said so, with the first look-up of each. */
-  const unheard = new Map<string, LookUp<unknown> | undefined>();
+  let unheardOfUser = new Map<string, LookUp<unknown> | undefined>();
 
   return {
-    forget: () => unheard.clear(),
+    /** Writes that are still under way end without a word to, or a call in the name of, the next user. */
+    forget: () => {
+      unheardOfUser = new Map();
+    },
 
     /** Two writes of the same `name` ask for the same. */
     async carryOut<Answer>(
@@ -41,6 +44,7 @@ export function createWrites({ onPaymentUnclear }: { onPaymentUnclear: () => voi
       send: () => Promise<Answer>,
     ): Promise<Answer> {
       const { answerIfDone } = write;
+      const unheard = unheardOfUser;
       const heard = (answer: Answer) => {
         unheard.delete(name);
         return answer;
@@ -70,7 +74,7 @@ export function createWrites({ onPaymentUnclear }: { onPaymentUnclear: () => voi
       try {
         return await sendOrHearThatItIsDone();
       } catch (error) {
-        if (!isAnswerLost(error)) throw error;
+        if (!isAnswerLost(error) || unheard !== unheardOfUser) throw error;
         if (!unheard.has(name))
           unheard.set(name, write.lostAnswer === 'repeat' ? undefined : write.lookUp);
         if (write.lostAnswer === 'paid') onPaymentUnclear();

@@ -54,6 +54,37 @@ test('neither another write nor the next user inherits it', async () => {
   expect(await press(client, again)).toBe('[400] duplicate_error');
 });
 
+test('what a signed-out user has not heard is no matter of the next one', async () => {
+  const answers = [offline, offline, refuse(400, 'duplicate_error')];
+  const { adapter } = createTestServer(({ headers }) => {
+    if (headers.get('Authorization') === 'bearer first') {
+      client.setTokens('');
+      client.setTokens('next');
+    }
+    return answers.shift();
+  });
+  const client = new ApiClient({ adapter });
+  client.setConfig({ headers: {} });
+  const lookUp = jest.fn(async () => ({ data: 'found' }));
+  client.setTokens('first');
+  expect(await press(client, { lostAnswer: 'paid', lookUp })).toBe('Network Error');
+  expect(lookUp).not.toHaveBeenCalled();
+  client.setTokens('first');
+  await press(client, again);
+  expect(await press(client, again)).toBe('[400] duplicate_error');
+});
+
+test('of two values for the same thing the later one wins, though the first is sent again', async () => {
+  const { client, calls } = createClient(offline, done, done);
+  const set = (value: string) => client.put<Answer>('/setting', { value }, repeating);
+  await Promise.all([set('first'), set('second')]);
+  expect(calls.map(({ data }) => data as string)).toEqual([
+    '{"value":"first"}',
+    '{"value":"first"}',
+    '{"value":"second"}',
+  ]);
+});
+
 test('neither a server in trouble nor a write that doesn’t repeat itself is called twice', async () => {
   const { client, calls } = createClient(refuse(500, 'internal_server_error'), offline, done);
   await press(client, again);
@@ -142,6 +173,7 @@ test('these are the writes that must not be sent again before somebody has asked
     'profile.putNickname': 'paid',
     'recommendation.postRecommendationIrregularMore': 'paid',
     'relation.deleteProfileLock': 'paid',
+    'relation.postLikeAccept': 'look-up',
     'relation.postLikeSend': 'paid',
   });
 });

@@ -1,3 +1,4 @@
+import { createLines } from '@/core/createLines';
 import { secureStore } from '@/platform/secure-store';
 import { deviceStorage } from '@/platform/storage';
 
@@ -11,13 +12,8 @@ const isSecure = (key: string) => secureKeys.includes(key);
  * Device storage answers at once, so its calls run in the order in which they were issued even when
  * nobody waits for them. The secure store answers later: its calls queue up behind one another.
  */
-let lastSecureCall: Promise<unknown> = Promise.resolve();
-
-function inOrder<T>(call: () => Promise<T>): Promise<T> {
-  const result = lastSecureCall.then(call, call);
-  lastSecureCall = result.catch(() => undefined);
-  return result;
-}
+const line = createLines();
+const inOrder = <T>(call: () => Promise<T>) => line('secure store', call);
 
 async function read(key: string): Promise<string | undefined> {
   if (isSecure(key)) return (await inOrder(() => secureStore.get(key))) ?? undefined;

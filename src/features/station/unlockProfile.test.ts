@@ -94,3 +94,25 @@ test('a profile that opened although the answer was lost shows open, and is paid
   expect(balanceOf(server.world, person)).toBe(before - 2);
   expect(toasts()).toEqual([]);
 });
+
+test('who has left the list while the answer was lost is neither paid for nor open', async () => {
+  const station = await createTestStation('010-0000-1001', () => ({
+    ups: useReceiveRatingList(),
+    ...useUnlockProfileAction(),
+  }));
+  const { server, person, hooks, settle, willPress } = station;
+  const her = station.stranger();
+  const rating = rate(server.world, her, person, { type: 'up', isQaCard: false });
+  await settle(() => hooks().ups.refetch());
+
+  server.controls.faults = [{ path: '/api/mirvo/relation/v1/profile-lock', status: 500 }];
+  server.world.ratings.remove(rating.id);
+  willPress(confirm);
+  const outcome = await settle(() =>
+    hooks().openUnlockProfileWithBottomSheet({
+      params: { profileId: her.profileId, feature: 'received_up', featureId: rating.id },
+      purchaseContext: 'unlock_profile_received_up',
+    }),
+  );
+  expect(outcome).toHaveProperty('error');
+});

@@ -32,7 +32,7 @@ export const getProfileData = (client: HttpCalls) => ({
     }),
   getProfileMe: () => client.get<MyProfileBody>(`${path}/profile/me`, { core: myProfileCore }),
   postProfile: (body: ProfileCreation) =>
-    client.post<ApiBody<{ id: number }>>('api/mirvo/user/v1/profile', body, repeating),
+    client.post<Done>('api/mirvo/user/v1/profile', body, repeatable),
   putProfile: (body: Omit<ProfileUpdate, 'nickname'>) =>
     client.put<Done>(`${path}/profile`, body, repeatable),
   /** Costs points. */

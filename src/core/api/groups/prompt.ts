@@ -29,7 +29,8 @@ export const getQuestionData = (client: HttpCalls) => ({
   getQuestionParticipants: () =>
     client.get<ApiBody<ParticipantCount[]>>(`${question}/participants`),
   postQuestionParticipants: (body: Participation) =>
-    client.post<ApiBody<EmptyRecord>>(`${question}/participants`, body, repeatable),
+    // Each call counts; a lost one is no loss.
+    client.post<ApiBody<EmptyRecord>>(`${question}/participants`, body, { lostAnswer: 'repeat' }),
 
   postAnswer: (body: { answers: AnswerItem[] }) =>
     client.post<ApiBody<AnswerIds>>(answer, body, repeating),

@@ -122,7 +122,16 @@ export const getRelationData = (client: HttpCalls) => ({
         category,
         path,
       },
-      repeatable,
+      {
+        lostAnswer: 'look-up',
+        // "Not found" may also mean that the like has been taken back.
+        lookUp: async () => {
+          const { data } = await client.get<UserProfileBody>(
+            `/api/mirvo/user/v1/profile/${targetProfileId}`,
+          );
+          return data.relation?.relation === 'connection' ? { data: {} } : undefined;
+        },
+      },
     ),
 
   postRating: ({ targetProfileId, ratingType, path, score, isQaCard }: Rating) =>

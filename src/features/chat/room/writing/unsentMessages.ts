@@ -1,5 +1,6 @@
 import { getDefaultStore } from 'jotai';
 
+import { createLines } from '@/core/createLines';
 import { createPersistedAtom, createVolatileAtom } from '@/core/session';
 
 /** What the user has written and the chat service hasn't taken yet. */
@@ -38,8 +39,8 @@ export const removeUnsent = (channelUrl: string, requestIds: readonly string[]) 
     return rest.length > 0 ? { ...others, [channelUrl]: rest } : others;
   });
 
-/** The last message under way in each chat: the next waits for it, so that all arrive in order. */
-const lastSending = new Map<string, Promise<void>>();
+/** The messages under way in a chat wait for one another, so that all arrive in order. */
+const inOrder = createLines();
 
 /** Takes the message away once `send` has succeeded; else it stays, and the failure reaches the caller. */
 export async function sendInOrder(
@@ -48,13 +49,8 @@ export async function sendInOrder(
   send: () => Promise<void>,
 ): Promise<void> {
   store.set(sendingIdsAtom, (ids) => [...ids, requestId]);
-  const sending = (lastSending.get(channelUrl) ?? Promise.resolve()).then(send);
-  lastSending.set(
-    channelUrl,
-    sending.catch(() => undefined),
-  );
   try {
-    await sending;
+    await inOrder(channelUrl, send);
     removeUnsent(channelUrl, [requestId]);
   } finally {
     store.set(sendingIdsAtom, (ids) => ids.filter((id) => id !== requestId));
