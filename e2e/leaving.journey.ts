@@ -17,6 +17,17 @@ async function followNotice(app: RunningApp) {
   await button.waitFor({ state: 'detached' });
 }
 
+/** A message arrives while the app is in use, and the user goes where its banner leads. */
+async function followBanner({ page }: RunningApp, path: string) {
+  await page.evaluate((message) => globalThis.__push?.(message), {
+    data: {
+      type: 'any',
+      display: JSON.stringify({ internal_body: '새 메시지', action: `mirvo://${path}` }),
+    },
+  });
+  await page.getByText('새 메시지').click();
+}
+
 journey(
   "a banner leads from one chat to another without the first one's menu",
   async ({ startApp }) => {
@@ -36,11 +47,7 @@ journey(
     const leave = page.getByRole('button', { name: '대화 나가기' });
     await menu.click();
     await leave.waitFor();
-    const action = `mirvo://chat-room?chatRoomURI=${second.channelUrl}`;
-    await page.evaluate((message) => globalThis.__push?.(message), {
-      data: { type: 'any', display: JSON.stringify({ internal_body: '새 메시지', action }) },
-    });
-    await page.getByText('새 메시지').click();
+    await followBanner(app, `chat-room?chatRoomURI=${second.channelUrl}`);
     await leave.waitFor({ state: 'detached' });
 
     await menu.last().click();
@@ -50,6 +57,27 @@ journey(
     await question.getByRole('button', { name: '나가기', exact: true }).click();
     await until('the second chat has ended', () => second.endedBy === id);
     if (first.endedBy !== undefined) throw new Error('The first chat has ended too');
+  },
+);
+
+journey(
+  "a banner leads from one person's card to another without the first one's menu",
+  async ({ startApp }) => {
+    const app = await startApp({ account, path: '/setting' });
+    const { page, backend } = app;
+    const [first, second] = backend.world.people.filter(
+      ({ market, gender, userState }) =>
+        market === 'KR' && gender === 'M' && userState === 'active',
+    );
+    if (!first || !second) throw new Error('Too few people');
+
+    await page.goto(`${app.url}/profile-card?deepLinkId=${first.profileId}`);
+    await page.getByRole('button', { name: '더보기' }).click();
+    const block = page.getByRole('button', { name: '차단하기' });
+    await block.waitFor();
+    await followBanner(app, `profile-card?deepLinkId=${second.profileId}`);
+    await page.getByRole('heading', { name: second.nickname }).first().waitFor();
+    await block.waitFor({ state: 'detached' });
   },
 );
 

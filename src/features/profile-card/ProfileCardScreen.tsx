@@ -6,6 +6,7 @@ import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
 import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
 import { MissingScreen } from '@/ui/components/MissingView';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
+import { ScreenSubject } from '@/ui/navigation/ScreenSubject';
 import { useInternalNotification } from '@/ui/overlays';
 import { selectProfileCardTarget } from '@/people/profile-card/profileCardParams';
 import type { ProfileCardParams } from '@/people/profile-card/profileCardParams';
@@ -44,8 +45,9 @@ export function ProfileCardScreen() {
       {target === 'me' ? (
         <MyProfileDetail />
       ) : (
-        // A link can bring the next person to the same screen.
-        <UserProfileDetail key={target} profileId={target} params={params} />
+        <ScreenSubject key={target}>
+          <UserProfileDetail profileId={target} params={params} />
+        </ScreenSubject>
       )}
     </CommonSafeAreaView>
   );

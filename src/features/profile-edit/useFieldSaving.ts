@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router';
 import { useRef } from 'react';
 
 import type { MyProfileProperty } from '@/core/api/records/profile';
@@ -14,6 +15,7 @@ const LEAVING_DELAY_MS = 100;
 export function useFieldSaving(fieldName: string) {
   const { updateProfile } = useProfileMutation();
   const { showSaved, showFailed } = useEditToasts();
+  const navigation = useNavigation();
   const leave = useLeaveScreen();
   /** Until the screen has gone: a second press may come before the first has been drawn. */
   const isBusy = useRef(false);
@@ -28,10 +30,11 @@ export function useFieldSaving(fieldName: string) {
       showFailed(fieldName);
       return;
     }
+    // Who comes back to an editor that another screen had covered goes on with it.
+    const isSeen = navigation.isFocused();
     showSaved(fieldName);
     await sleep(LEAVING_DELAY_MS);
-    // Who comes back to an editor that another screen had covered goes on with it.
-    if (!leave()) isBusy.current = false;
+    if (!isSeen || !leave()) isBusy.current = false;
   };
 
   return { save, isSaving: updateProfile.isPending, leave };

@@ -4,9 +4,12 @@ import type { RouteParams } from '@/core/navigation/routeParams';
 import { useRouteParams } from '@/core/navigation/useParams';
 import { MissingScreen } from '@/ui/components/MissingView';
 
+import { ScreenSubject } from './ScreenSubject';
+
 /**
  * A screen that can't do without its parameters gets them as its properties. `read` makes them out of the
  * address's texts, and nothing out of an address that lacks one: nobody then sees a screen about nothing.
+ * Another address makes another screen of it.
  */
 export const withRouteParams = <Params extends object>(
   read: (params: RouteParams) => Params | '' | undefined,
@@ -15,5 +18,8 @@ export const withRouteParams = <Params extends object>(
   function RouteScreen() {
     const texts = useRouteParams();
     const params = useMemo(() => read(texts), [texts]);
-    return params ? createElement(Screen, params) : <MissingScreen />;
+    if (!params) return <MissingScreen />;
+    return (
+      <ScreenSubject key={JSON.stringify(params)}>{createElement(Screen, params)}</ScreenSubject>
+    );
   };

@@ -1,10 +1,12 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState, type ReactElement } from 'react';
 import { BackHandler, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { DataSourceContext, type ApiClient } from '@/core/api';
 import { initI18n } from '@/core/i18n';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
 
 import { BottomSheetProvider } from './BottomSheetProvider';
 import { lateSheetParts } from './lateSheetParts';
@@ -27,11 +29,13 @@ const phone = {
 
 /** The provider around a page that holds on to the sheets. */
 function setUp() {
-  const page: { sheets?: BottomSheetOperations } = {};
+  const page: { sheets?: BottomSheetOperations; addScreen?: (screen: ReactElement) => void } = {};
   const Page = () => {
     const sheets = useBottomSheet();
-    Object.assign(page, { sheets });
-    return null;
+    const [screens, setScreens] = useState<ReactElement[]>([]);
+    const addScreen = (added: ReactElement) => setScreens((others) => [...others, added]);
+    Object.assign(page, { sheets, addScreen });
+    return screens;
   };
   render(
     <QueryClientProvider client={new QueryClient()}>
@@ -44,8 +48,9 @@ function setUp() {
       </DataSourceContext>
     </QueryClientProvider>,
   );
-  if (!page.sheets) throw new Error('The page was not drawn');
-  return { sheets: page.sheets };
+  const { sheets, addScreen } = page;
+  if (!sheets || !addScreen) throw new Error('The page was not drawn');
+  return { sheets, addScreen };
 }
 
 /** Opens a sheet and lets it come to rest. */
@@ -102,7 +107,7 @@ test('a sheet that fails can be opened once more, and closes as it would have', 
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('the back button closes the sheet, whichever screen has asked for it since the start', async () => {
+test('the back button closes the sheet, whichever screen has asked for it before or since', async () => {
   type Handler = Parameters<typeof BackHandler.addEventListener>[1];
   const backPress = { type: 'hardwareBackPress', timeStamp: 0 };
   const handlers = new Set<Handler>();
@@ -110,10 +115,15 @@ test('the back button closes the sheet, whichever screen has asked for it since 
     handlers.add(handler);
     return { remove: () => handlers.delete(handler) };
   });
-  const { sheets } = setUp();
   const leaveScreen = jest.fn(() => true);
-  BackHandler.addEventListener('hardwareBackPress', leaveScreen);
+  const Screen = () => {
+    useBackHandler(leaveScreen);
+    return null;
+  };
+  const { sheets, addScreen } = setUp();
+  act(() => addScreen(<Screen key="before" />));
   await show(() => sheets.open({ title: 'sheet' }));
+  act(() => addScreen(<Screen key="since" />));
   // Phones ask the newest first.
   await act(async () => void [...handlers].reverse().some((handle) => handle(backPress)));
   await pass(350);

@@ -13,7 +13,7 @@ export function BottomSheetProvider({ children }: PropsWithChildren) {
   const [controller] = useState(createSheetController);
 
   useEffect(() => controller.connect(host), [controller]);
-  useScreenChange(controller.removeLeftSheet);
+  useScreenChange(() => controller.removeLeftSheet());
 
   return (
     <BottomSheetContext value={controller}>

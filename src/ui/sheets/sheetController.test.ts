@@ -70,6 +70,16 @@ test("a screen that was left opens no sheet and doesn't touch those of others", 
   expect(title()).toBe('B');
 });
 
+test("a flow that ends late leaves alone what the app has said in its sheet's place", () => {
+  const { controller, sheetsOf, title } = setUp();
+  const buyer = sheetsOf('chat with A');
+  buyer.open({ title: 'buying' });
+  controller.open({ title: 'notice' });
+  buyer.update({ title: 'bought' });
+  buyer.close();
+  expect(title()).toBe('notice');
+});
+
 test("what the app itself says stays, and so does a sheet that waits for the store's word", async () => {
   const { controller, sheetsOf, leadTo, title } = setUp();
   controller.open({ title: 'notice' });

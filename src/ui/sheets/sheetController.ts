@@ -43,7 +43,8 @@ export function createSheetController() {
     last?.id !== undefined && last.id === getHost()?.getSheetId() ? last : undefined;
 
   function operationsOf(owner: SheetOwner): BottomSheetOperations {
-    const reachHost = () => (owner.isFocused() || shown()?.owner === owner ? getHost() : undefined);
+    // What the app has said in place of the owner's sheet isn't the owner's to change.
+    const reachHost = () => (shown()?.owner === owner ? getHost() : undefined);
 
     const show = (option: BottomSheetOption, onReplaced?: () => void) => {
       if (!owner.isFocused()) {
@@ -85,10 +86,14 @@ export function createSheetController() {
     connect(host: HostCell) {
       cell = host;
     },
-    /** To be called when another screen may have come to the front. A running purchase is seen to its end. */
-    removeLeftSheet() {
+    /**
+     * To be called when another screen may have come to the front, or when `left` has turned to another
+     * subject. A running purchase is seen to its end.
+     */
+    removeLeftSheet(left?: SheetOwner) {
       const sheet = shown();
-      if (sheet && !sheet.isPaying && !sheet.owner.isFocused()) getHost()?.remove();
+      if (!sheet || sheet.isPaying) return;
+      if (sheet.owner === left || !sheet.owner.isFocused()) getHost()?.remove();
     },
   };
 }

@@ -3,9 +3,8 @@ import { createContext, useContext, useMemo } from 'react';
 
 import { createSheetController, type BottomSheetOperations } from './sheetController';
 
-type AppSheets = BottomSheetOperations & {
-  operationsOf?: (screen: { isFocused: () => boolean }) => BottomSheetOperations;
-};
+type AppSheets = BottomSheetOperations &
+  Partial<Pick<ReturnType<typeof createSheetController>, 'operationsOf' | 'removeLeftSheet'>>;
 
 export const BottomSheetContext = createContext<AppSheets>(createSheetController());
 

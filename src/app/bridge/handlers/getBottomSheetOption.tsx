@@ -9,7 +9,7 @@ import { ImageComponent } from '@/ui/sheets/bodies/ImageComponent';
 import { ProfileComponent } from '@/ui/sheets/bodies/ProfileComponent';
 
 type SheetRequest = RequestData['BOTTOM_SHEET_OPEN'];
-type SheetAnswer = { action: 'primary' | 'secondary' | 'close' };
+export type SheetAnswer = { action: 'primary' | 'secondary' | 'close' };
 
 function ReservedImage({ source }: { source: string }) {
   if (source !== 'HomeRecommendEnd' && source !== 'TolvaneUpdate') return null;

@@ -1,4 +1,6 @@
 import type { RequestData } from '@/core/bridge/requestSchemas';
+import { createSheetController } from '@/ui/sheets/sheetController';
+import { createSheetHost } from '@/ui/sheets/sheetHost';
 import type { BridgeHandlerContext } from '@/ui/web-view/BridgeContext';
 
 import { getBottomSheetOption } from './getBottomSheetOption';
@@ -92,15 +94,34 @@ test('a sheet holds what the page names, the later content in a slot', () => {
   expect(option.HeaderComponent?.props).toEqual({ source: 'TolvaneUpdate' });
 });
 
-test('a page hears the first outcome of its sheet', async () => {
-  const open = jest.fn<boolean, [ReturnType<typeof getBottomSheetOption>]>(() => true);
-  const context = { bottomSheet: { open } } as unknown as BridgeHandlerContext;
+function openPageSheet() {
+  const host = createSheetHost();
+  const controller = createSheetController();
+  const current = { ...host, close: host.closed, forceClose: host.closed, remove: host.closed };
+  controller.connect({ current });
   const answer = bottomSheetHandlers.BOTTOM_SHEET_OPEN(
     { action: 'BOTTOM_SHEET_OPEN', data: { primaryButtonLabel: 'Yes' } },
-    context,
+    { bottomSheet: controller } as unknown as BridgeHandlerContext,
   );
-  const [[option]] = open.mock.calls as [[ReturnType<typeof getBottomSheetOption>]];
-  expect(option.primaryButton?.onPress()).toBe(true);
-  option.onClose?.();
-  expect(await answer).toEqual({ action: 'primary' });
+  return { host, controller, answer };
+}
+
+test.each<[string, { action: string }, (sheets: ReturnType<typeof openPageSheet>) => void]>([
+  [
+    'the first outcome of its sheet',
+    { action: 'primary' },
+    ({ host }) => {
+      void host.current()?.option.primaryButton?.onPress();
+      host.closed();
+    },
+  ],
+  [
+    'that another sheet has taken the place of its own',
+    { action: 'close' },
+    ({ controller }) => void controller.open({ title: 'notice' }),
+  ],
+])('a page hears %s', async (_, outcome, end) => {
+  const sheets = openPageSheet();
+  end(sheets);
+  expect(await sheets.answer).toEqual(outcome);
 });

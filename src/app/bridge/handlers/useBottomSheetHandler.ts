@@ -4,7 +4,7 @@ import { useLocationPermissionSheet } from '@/ui/sheets/useLocationPermissionShe
 
 import { latePageSheets } from '../latePageSheets';
 import type { BridgeHandlers } from '../types';
-import { getBottomSheetOption } from './getBottomSheetOption';
+import { getBottomSheetOption, type SheetAnswer } from './getBottomSheetOption';
 
 /**
  * Each page is answered with the first outcome of its sheet: a promise settles once, so the closing that
@@ -12,9 +12,7 @@ import { getBottomSheetOption } from './getBottomSheetOption';
  */
 export const bottomSheetHandlers = {
   BOTTOM_SHEET_OPEN: ({ data }, { bottomSheet }) =>
-    new Promise((answer) => {
-      bottomSheet.open(getBottomSheetOption(data, answer));
-    }),
+    bottomSheet.ask<SheetAnswer>((choose) => getBottomSheetOption(data, choose)),
   BOTTOM_SHEET_UPDATE: ({ data }, { bottomSheet }) =>
     new Promise((answer) => {
       bottomSheet.update(getBottomSheetOption(data, answer));

@@ -8,6 +8,7 @@ import { CountryVariant } from '@/ui/components/CountryVariant';
 import { MissingScreen } from '@/ui/components/MissingView';
 import { Stack } from '@/ui/components/Stack';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
+import { ScreenSubject } from '@/ui/navigation/ScreenSubject';
 import { useInternalNotification } from '@/ui/overlays';
 
 import { ChatRoomContainer } from './ChatRoomContainer';
@@ -43,10 +44,11 @@ function Room() {
   useMuteOwnBanners(channelUrl);
   if (channelUrl === '') return <MissingScreen />;
   return (
-    // A link can lead this same screen to another chat, which shares nothing with the last.
-    <ChatRoomProvider key={channelUrl} isFocused={isFocused} channelUrl={channelUrl}>
-      {(room) => <ChatRoomContainer {...room} source={source} />}
-    </ChatRoomProvider>
+    <ScreenSubject key={channelUrl}>
+      <ChatRoomProvider isFocused={isFocused} channelUrl={channelUrl}>
+        {(room) => <ChatRoomContainer {...room} source={source} />}
+      </ChatRoomProvider>
+    </ScreenSubject>
   );
 }
 

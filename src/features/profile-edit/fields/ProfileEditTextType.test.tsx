@@ -9,7 +9,10 @@ import { ProfileEditTextTypeScreen } from './ProfileEditTextType';
 
 const mockLeave = jest.fn();
 jest.mock('@/ui/hooks/useLeaveScreen', () => ({ useLeaveScreen: () => mockLeave }));
-jest.mock('expo-router', () => ({ useLocalSearchParams: () => ({ textType: 'job' }) }));
+jest.mock('expo-router', () => ({
+  useLocalSearchParams: () => ({ textType: 'job' }),
+  useNavigation: () => ({ isFocused: () => true }),
+}));
 
 beforeAll(() => initI18n('ko'));
 beforeEach(() => mockLeave.mockClear());
