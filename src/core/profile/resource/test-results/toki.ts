@@ -2,6 +2,9 @@ import type { Language } from '@/core/api/records/common';
 
 import { nameThePartner, type PersonalityTest } from './types';
 
+/** A line that doesn't hold the whole title may end between its halves, but not within the first. */
+const joinJapanese = (spark: string, heart: string) => `${[...spark].join('\u2060')}\u200B${heart}`;
+
 type Half = Record<Language, readonly [title: string, description: string]>;
 
 /** What catches the eye, by the upper-case letter of the code. */
@@ -76,7 +79,10 @@ export const tokiTest: PersonalityTest = {
           title: `${spark.ko[0]} ${heart.ko[0]}`,
           description: `${spark.ko[1]} ${heart.ko[1]}`,
         },
-        ja: { title: spark.ja[0] + heart.ja[0], description: spark.ja[1] + heart.ja[1] },
+        ja: {
+          title: joinJapanese(spark.ja[0], heart.ja[0]),
+          description: spark.ja[1] + heart.ja[1],
+        },
       };
     }),
   ),

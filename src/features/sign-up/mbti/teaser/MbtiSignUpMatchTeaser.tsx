@@ -11,9 +11,13 @@ import { Typography } from '@/ui/components/Typography';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { useProfileDraft } from '../../state/useProfileDraft';
-import { calculateChemistryGrade } from '../chemistry/chemistry';
+import { calculateChemistryGrade, calculateTopGoodMbtis } from '../chemistry/chemistry';
 import { MATCH_CARD_GAP, MATCH_CARD_WIDTH, MbtiSignUpMatchCard } from './MbtiSignUpMatchCard';
-import { resolveOppositeGenderProfile, signUpTeaserCards } from './signUpTeaserCards';
+import {
+  resolveOppositeGenderProfile,
+  signUpTeaserCards,
+  withGoodMatches,
+} from './signUpTeaserCards';
 import { useInfiniteRollingX } from './useInfiniteRollingX';
 import { useSignUpParticipantCount } from './useSignUpParticipantCount';
 
@@ -68,7 +72,8 @@ export function MbtiSignUpMatchTeaser({ ref, myMbti }: MbtiSignUpMatchTeaserProp
   };
   useImperativeHandle(ref, () => ({ pause, resume }));
 
-  const cards = signUpTeaserCards.map((card) => ({
+  const goodTypes = calculateTopGoodMbtis(myMbti, lang, 3);
+  const cards = withGoodMatches(signUpTeaserCards, goodTypes).map((card) => ({
     ...resolveOppositeGenderProfile(card, gender),
     mbti: card.mbti,
     grade: calculateChemistryGrade(myMbti, card.mbti, lang),

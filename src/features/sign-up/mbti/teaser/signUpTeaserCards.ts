@@ -65,6 +65,18 @@ export const signUpTeaserCards: readonly TeaserCard[] = [
   },
 ];
 
+/** Whoever doesn't suit the user is shown with one of the types that do: the cards promise a match. */
+export const withGoodMatches = <Card extends { mbti: string }>(
+  cards: readonly Card[],
+  goodTypes: readonly string[],
+): Card[] =>
+  cards.map((card, index) => ({
+    ...card,
+    mbti: goodTypes.includes(card.mbti)
+      ? card.mbti
+      : (goodTypes[index % goodTypes.length] ?? card.mbti),
+  }));
+
 /** Men see women; everybody else sees men. */
 export const resolveOppositeGenderProfile = ({ male, female }: TeaserCard, gender?: Gender) =>
   gender === 'M' ? female : male;

@@ -1,4 +1,8 @@
-import { signUpTeaserCards, resolveOppositeGenderProfile } from './signUpTeaserCards';
+import {
+  signUpTeaserCards,
+  resolveOppositeGenderProfile,
+  withGoodMatches,
+} from './signUpTeaserCards';
 import { getRemainingMs } from './useInfiniteRollingX';
 import { countParticipants } from './useSignUpParticipantCount';
 
@@ -17,6 +21,23 @@ it.each([
   [-712, 0],
 ])('a row that stands at %i goes on for %i ms', (shift, ms) => {
   expect(getRemainingMs(shift, { startValue: 0, endValue: -712, durationMs: 18_000 })).toBe(ms);
+});
+
+it('shows a new user nobody who would not suit them', () => {
+  const types = (good: string[]) =>
+    withGoodMatches(signUpTeaserCards, good).map(({ mbti }) => mbti);
+  expect(types(['infj', 'intj'])).toEqual([
+    'infj',
+    'intj',
+    'infj',
+    'infj',
+    'infj',
+    'intj',
+    'infj',
+    'intj',
+  ]);
+  // Of a type that nobody knows there is nothing to promise.
+  expect(types([])).toEqual(signUpTeaserCards.map(({ mbti }) => mbti));
 });
 
 it('shows men women, and women men', () => {
