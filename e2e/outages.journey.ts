@@ -71,6 +71,19 @@ journey('a start with a server that hangs can be tried again', async ({ startApp
   await mainTabs(app).waitFor();
 });
 
+journey('new tokens that come late are not lost', async ({ startApp }) => {
+  const app = await startApp({ account });
+  await mainTabs(app).waitFor();
+  const { controls } = app.backend;
+  controls.calls.length = 0;
+  controls.faults = [{ path: '/api/mirvo/auth/v1/token', delayMs: 11_000 }];
+  await app.page.reload();
+  await app.page.getByRole('button', { name: '다시 시도' }).click();
+  await mainTabs(app).waitFor();
+  const tokenCalls = controls.calls.filter(({ path }) => path.endsWith('/auth/v1/token'));
+  if (tokenCalls.length !== 1) throw new Error(`${tokenCalls.length} token calls`);
+});
+
 journey('a start whose first data is missing can be tried again', async ({ startApp }) => {
   const app = await startApp({
     account,
