@@ -5,17 +5,15 @@ import { useSession } from '@/core/session';
 import type { FullUserCardItem } from './fullUserCardItemAdapter';
 import { UserCard } from './UserCard';
 
-type CardPress = (press: { cardItem: FullUserCardItem }) => void;
-
-type FullUserCardProps = {
+export type FullUserCardProps = {
   cardItem: FullUserCardItem;
   height: number;
   borderRadius?: number;
   containerStyle?: StyleProp<ViewStyle>;
-  onPressCard?: CardPress;
-  onPressPass?: CardPress;
-  onPressLike?: CardPress;
-  onPressSpark?: CardPress;
+  onPressCard?: () => void;
+  onPressPass?: () => void;
+  onPressLike?: () => void;
+  onPressSpark?: () => void;
 };
 
 /** A person over the whole width, with all that can be done about them. */
@@ -38,7 +36,7 @@ export function FullUserCard({
       height={height}
       borderRadius={borderRadius}
       containerStyle={containerStyle}
-      onPress={() => onPressCard?.({ cardItem })}
+      onPress={() => onPressCard?.()}
     >
       <UserCard.BottomGradientView
         colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.2)']}
@@ -76,12 +74,9 @@ export function FullUserCard({
           containerStyle={styles.tags}
         />
         <View style={styles.buttons}>
-          <UserCard.PassActionButton
-            onPress={() => onPressPass?.({ cardItem })}
-            containerStyle={styles.pass}
-          />
-          <UserCard.LikeActionButton type="left" onPress={() => onPressLike?.({ cardItem })} />
-          <UserCard.SparkActionButton type="right" onPress={() => onPressSpark?.({ cardItem })} />
+          <UserCard.PassActionButton onPress={() => onPressPass?.()} containerStyle={styles.pass} />
+          <UserCard.LikeActionButton type="left" onPress={() => onPressLike?.()} />
+          <UserCard.SparkActionButton type="right" onPress={() => onPressSpark?.()} />
         </View>
       </UserCard.BottomGradientView>
     </UserCard.BgImageView>

@@ -1,3 +1,5 @@
+import type { QueryKeyName } from '@/core/api';
+
 import type { ListChange, ListChanges } from '../lists/changeLists';
 import { namelessListNames, peopleListNames } from '../lists/listsOfPeople';
 import type { PeopleListName } from '../lists/listsOfPeople';
@@ -25,7 +27,7 @@ export type Deed =
 type DeedEffects = {
   changes: ListChanges;
   /** Who comes into a list, and what stands in those without names, is known to the server alone. */
-  reloads?: readonly string[];
+  reloads?: readonly QueryKeyName[];
 };
 
 const everywhere = (lists: readonly PeopleListName[], change: ListChange): ListChanges =>

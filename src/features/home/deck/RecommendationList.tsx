@@ -35,10 +35,11 @@ export function RecommendationList({ bannerComponent }: { bannerComponent?: Reac
     cardListRef,
     holdRow,
     slideOut,
-    navigateToUserProfile,
     navigateToIrregularRecommendation,
-    passUserCard,
-    likeAndSparkUserCard,
+    openCard,
+    passCard,
+    likeCard,
+    sparkCard,
   } = useMatchRecommendationAction();
   const [refreshing, setRefreshing] = useState(false);
   useScrollToTop(cardListRef);
@@ -62,7 +63,8 @@ export function RecommendationList({ bannerComponent }: { bannerComponent?: Reac
   }, [isFocused]);
 
   useCardOutcome(({ action, profileId }) => {
-    if (action === 'block') void passUserCard(profileId);
+    const card = cards.find(({ data: { profileId: id } }) => id === profileId);
+    if (action === 'block' && card) void passCard(card);
     else if (action !== 'accept-like') slideOut(profileId, 'right');
   });
 
@@ -122,20 +124,20 @@ export function RecommendationList({ bannerComponent }: { bannerComponent?: Reac
           }
         />
       }
-      renderItem={({ item, index }) => (
+      renderItem={({ item }) => (
         <RecommendationRow
           // A new deck counts its cards from 0 again.
           key={item.data.id}
           ref={holdRow(item.data.profileId)}
           rowHeight={fullHeight}
           paddingHorizontal={paddingHorizontal}
-          index={index}
-          item={item}
+          person={item.data.profile}
           height={height}
           borderRadius={borderRadius}
-          navigateToUserProfile={(card) => void navigateToUserProfile(card)}
-          passUserCard={({ profileId }) => void passUserCard(profileId)}
-          likeAndSparkUserCard={(card) => void likeAndSparkUserCard(card)}
+          onPressCard={() => void openCard(item)}
+          onPressPass={() => void passCard(item)}
+          onPressLike={() => void likeCard(item)}
+          onPressSpark={() => void sparkCard(item)}
         />
       )}
     />

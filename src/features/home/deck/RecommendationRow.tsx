@@ -1,14 +1,16 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import type { UserData } from '@/core/api/records/person';
+import { FullUserCard, type FullUserCardProps } from '@/people/cards/FullUserCard';
+import { fullUserCardItemAdapter } from '@/people/cards/fullUserCardItemAdapter';
 import { UserCard } from '@/people/cards/UserCard';
 import type { RemovableHandle } from '@/people/cards/UserCardRemovableWrapper';
+import { MirvoColor } from '@/ui/tokens/colors';
 
-import { RecommendationUserCard } from './RecommendationUserCard';
-import type { RecommendationUserCardProps } from './RecommendationUserCard';
-
-type RecommendationRowProps = RecommendationUserCardProps & {
+type RecommendationRowProps = Omit<FullUserCardProps, 'cardItem' | 'containerStyle'> & {
   ref: Ref<RemovableHandle>;
+  person: UserData;
   /** The way from one card to the next. */
   rowHeight: number;
   paddingHorizontal: number;
@@ -17,6 +19,7 @@ type RecommendationRowProps = RecommendationUserCardProps & {
 /** A card of the day in its place in the list. */
 export function RecommendationRow({
   ref,
+  person,
   rowHeight,
   paddingHorizontal,
   ...card
@@ -43,8 +46,16 @@ export function RecommendationRow({
     >
       {/* The card's other buttons pass under a finger that taps twice. */}
       <View style={{ pointerEvents: isLeaving ? 'none' : 'auto' }}>
-        <RecommendationUserCard {...card} />
+        <FullUserCard
+          {...card}
+          cardItem={fullUserCardItemAdapter({ userData: person })}
+          containerStyle={styles.card}
+        />
       </View>
     </UserCard.RemovableWrapper>
   );
 }
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderColor: MirvoColor.BlackOp07 },
+});

@@ -36,19 +36,18 @@ async function openDeck() {
       restore: () => undefined,
     }),
   );
-  const cardAt = (cardItemIndex: number) => {
-    const card = cards()[cardItemIndex]?.data;
-    if (!card) throw new Error(`There is no card ${cardItemIndex}`);
-    return { cardItemIndex, profileId: card.profileId, userId: card.userId };
+  const itemAt = (index: number) => {
+    const item = cards()[index];
+    if (!item) throw new Error(`There is no card ${index}`);
+    return item;
   };
   return {
     ...station,
     cards,
-    cardAt,
+    cardAt: (index: number) => itemAt(index).data,
     left,
-    pass: (index: number) => settle(() => hooks().action.passUserCard(cardAt(index).profileId)),
-    like: (index: number) =>
-      settle(() => hooks().action.likeAndSparkUserCard({ ...cardAt(index), action: 'send-like' })),
+    pass: (index: number) => settle(() => hooks().action.passCard(itemAt(index))),
+    like: (index: number) => settle(() => hooks().action.likeCard(itemAt(index))),
     isPassed: (targetUserId: number) =>
       server.world.passes.find(
         (pass) => pass.userId === person.id && pass.targetUserId === targetUserId,

@@ -38,13 +38,5 @@ export function filterDuplicatedRecommendationCard(
   });
 }
 
-export const getRecommendationCardData = ({
-  recommendationCardList,
-  profileId,
-}: {
-  recommendationCardList: readonly RecommendationOrderItem[];
-  profileId: number;
-}) => recommendationCardList.find(({ data }) => data.profileId === profileId);
-
 export const countCards = ({ orderItem }: RecommendationDeck): number =>
   orderItem.filter(isCard).length;

@@ -12,17 +12,10 @@ import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { getProfileTag } from '@/people/cards/getProfileTag';
+import { useDeed } from '@/people/deeds/useDeed';
 import { useLikes } from '@/people/deeds/useLikes';
-import { useTellRefusal } from '@/people/deeds/useTellRefusal';
 import { openProfileCard } from '@/people/profile-card/openProfileCard';
 import { useLeavingRows } from '@/people/profile-card/useLeavingRows';
-import { safeScrollToIndex } from '@/ui/components/safeScrollToIndex';
-
-import { getRecommendationCardData } from './recommendationDeck';
-import { useMatchRecommendationData } from './useMatchRecommendationData';
-
-export type CardPosition = { cardItemIndex: number; profileId: number };
-export type LikeAction = 'send-like' | 'send-special-like';
 
 /** Lets the like's toast and sheet go before the card does. */
 const PAUSE_BEFORE_REMOVAL = 300;
@@ -47,45 +40,32 @@ const likeRequestOf = ({ profileId, profile: person }: RecommendationCard) => {
 export function useMatchRecommendationAction() {
   const { userId } = useSession();
   const { apiClient } = useDataSource();
-  const tellRefusal = useTellRefusal();
+  const carryOut = useDeed();
   const { like, spark } = useLikes();
-  const { getCachedRecommendationCardList } = useMatchRecommendationData();
   const { slideOut, holdRow } = useLeavingRows('MatchRecommendationData');
   const cardListRef = useRef<FlatList<RecommendationOrderItem>>(null);
 
-  const findCard = (profileId: number) =>
-    getRecommendationCardData({
-      recommendationCardList: getCachedRecommendationCardList(),
-      profileId,
-    })?.data;
+  const scrollTo = (item: RecommendationOrderItem) =>
+    cardListRef.current?.scrollToItem({ item, animated: true });
 
-  const scrollToCard = (index: number) =>
-    safeScrollToIndex({
-      listRef: cardListRef,
-      params: { index, animated: true },
-      dataLength: getCachedRecommendationCardList().length,
-    });
-
-  const passUserCard = async (profileId: number) => {
-    const card = findCard(profileId);
+  const passCard = async ({ data: card }: RecommendationOrderItem) => {
+    const { cardIndex, deckId, userId: targetUserId, profileId } = card;
+    // The card stays away also when the server refuses.
     slideOut(profileId, 'left');
-    if (!card) return;
-    const { cardIndex, deckId, userId: targetUserId } = card;
-    // The card stays away all the same.
-    await apiClient.match
-      .postMatchCardPass({ cardIndex, deckId, targetUserId, targetProfileId: profileId })
-      .catch(tellRefusal);
+    await carryOut({ deed: 'pass-card', profileId, slidesOutOf: 'MatchRecommendationData' }, () =>
+      apiClient.match.postMatchCardPass({
+        cardIndex,
+        deckId,
+        targetUserId,
+        targetProfileId: profileId,
+      }),
+    );
   };
 
-  const likeAndSparkUserCard = async ({
-    action,
-    cardItemIndex,
-    profileId,
-  }: CardPosition & { action: LikeAction }) => {
-    scrollToCard(cardItemIndex);
-    const card = findCard(profileId);
-    if (!card) return;
-    const isLiked = await (action === 'send-like' ? like : spark)({
+  const ask = async (item: RecommendationOrderItem, send: typeof like) => {
+    const card = item.data;
+    scrollTo(item);
+    const isLiked = await send({
       ...likeRequestOf(card),
       slidesOutOf: 'MatchRecommendationData',
       event: {
@@ -100,13 +80,12 @@ export function useMatchRecommendationAction() {
     });
     if (!isLiked) return;
     await sleep(PAUSE_BEFORE_REMOVAL);
-    slideOut(profileId, 'right');
+    slideOut(card.profileId, 'right');
   };
 
-  const navigateToUserProfile = async ({ cardItemIndex, profileId }: CardPosition) => {
-    const card = findCard(profileId);
-    if (!card) return;
-    const { distance, property } = card.profile.profile;
+  const openCard = async (item: RecommendationOrderItem) => {
+    const { profileId, profile: person } = item.data;
+    const { distance, property } = person.profile;
     openProfileCard({
       profile: { id: profileId },
       from: USER_PROFILE_CARD_FUNNEL.HOME_TAB_RECOMMENDATION,
@@ -114,7 +93,7 @@ export function useMatchRecommendationAction() {
       address: property.geolocation?.join(' '),
     });
     await sleep(PAUSE_BEFORE_SCROLL);
-    scrollToCard(cardItemIndex);
+    scrollTo(item);
   };
 
   const navigateToIrregularRecommendation = ({
@@ -135,9 +114,10 @@ export function useMatchRecommendationAction() {
     cardListRef,
     holdRow,
     slideOut,
-    navigateToUserProfile,
     navigateToIrregularRecommendation,
-    passUserCard,
-    likeAndSparkUserCard,
+    openCard,
+    passCard,
+    likeCard: (item: RecommendationOrderItem) => ask(item, like),
+    sparkCard: (item: RecommendationOrderItem) => ask(item, spark),
   };
 }

@@ -87,9 +87,6 @@ export function useMatchRecommendationData({ enabled = false }: { enabled?: bool
       const cached = getCachedDeck();
       return cached && countCards(cached);
     },
-    /** The cards at this moment, for actions that have waited since the last render. */
-    getCachedRecommendationCardList: () =>
-      filterDuplicatedRecommendationCard(getCachedDeck()?.orderItem ?? []),
     recommendationRefetch: deck.refetch,
     irregularRefetch: menu.refetch,
   };
