@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 
 import { QueryKey } from '@/core/api';
 import { initI18n } from '@/core/i18n';
+import { followStoredUser } from '@/core/session';
 import type { ServiceMessage } from '@/platform/chat-service/types';
 
 import { me, openTestRoom, partner, refusal, write } from './__tests__/createTestRoom';
@@ -14,6 +15,11 @@ import { useChatRoomMessageSend } from './writing/useChatRoomMessageSend';
 import { useUnsentMessages } from './writing/useUnsentMessages';
 
 jest.mock('@/platform/chat-service', () => ({ createChatService: jest.fn() }));
+
+jest.mock('@/core/session', () => ({
+  ...jest.requireActual<object>('@/core/session'),
+  followStoredUser: jest.fn(async () => undefined),
+}));
 
 beforeAll(() => initI18n('ko'));
 
@@ -206,6 +212,26 @@ describe('messages that the user writes', () => {
     expect(room.shown()).toEqual(['a delivered', 'c delivered', 'd delivered']);
     room.close();
   });
+});
+
+test('an older page that a reconnection interrupts comes all the same', async () => {
+  const room = await openTestRoom(useRoom, history(120));
+  let goOn: () => void = () => undefined;
+  room.delay.until = new Promise((resolve) => (goOn = resolve));
+  await act(async () => void room.now().list.loadMoreMessages());
+  await act(async () => room.tellConnection((on) => on.onReconnectSucceeded?.()));
+  await room.settle(() => goOn());
+  await waitFor(() => expect(room.now().list.messages).toHaveLength(100));
+  room.close();
+});
+
+test('a window whose user has signed out elsewhere writes nothing to the device', async () => {
+  const room = await openTestRoom(() => ({ ...useRoom(), unsent: useUnsentMessages('c1', []) }));
+  const before = room.now().unsent.length;
+  jest.mocked(followStoredUser).mockReturnValueOnce(new Promise(() => undefined));
+  await room.settle(() => void room.now().sendMessage('not mine'));
+  expect(room.now().unsent).toHaveLength(before);
+  room.close();
 });
 
 test('a message that was sent is found again behind all that has been written since', async () => {

@@ -40,15 +40,20 @@ export function useChatRoomMessageList() {
       state.status === 'error' && !state.fetchMeta?.fetchMore ? RETRY_MS : false,
   });
 
-  const refetchAll = useEffectEvent(() => {
-    if (channel) void query.refetch();
+  const refetchAll = useEffectEvent(async () => {
+    if (!channel) return;
+    const state = cache.getQueryState(queryKey);
+    const wasReadingOn = state?.fetchStatus !== 'idle' && Boolean(state?.fetchMeta?.fetchMore);
+    await query.refetch();
+    // That has ended the older page under way, which the list asks for only once.
+    if (wasReadingOn) await query.fetchNextPage({ cancelRefetch: false });
   });
   useEffect(
     () =>
       // Neither way of coming back brings what was written meanwhile.
       chatClient.watchConnection({
-        onConnected: () => refetchAll(),
-        onReconnectSucceeded: () => refetchAll(),
+        onConnected: () => void refetchAll(),
+        onReconnectSucceeded: () => void refetchAll(),
       }),
     [chatClient],
   );

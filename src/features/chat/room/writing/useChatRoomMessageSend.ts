@@ -44,8 +44,6 @@ export function useChatRoomMessageSend() {
     findSent = async (): Promise<ChatMessage | undefined> => undefined,
   ) => {
     if (!channel) return;
-    // The chat service would still take it, in the name of a user who has signed out elsewhere.
-    await followStoredUser();
     const { text, requestId } = message;
     try {
       await sendInOrder(channelUrl, message, async () => {
@@ -65,11 +63,14 @@ export function useChatRoomMessageSend() {
     /** Sends the text as it is. */
     sendMessage: async (text: string) => {
       if (!text) return;
+      // Device and service would take it from a user who has signed out in another window.
+      await followStoredUser();
       const message = { requestId: drawRequestId(), text, writtenAt: Date.now() };
       writeUnsent(channelUrl, message);
       await send(message);
     },
     sendAgain: async (requestId: string) => {
+      await followStoredUser();
       const message = findUnsent(channelUrl, requestId);
       if (!message || !channel) return;
       // The service may have taken it, and only the answer been lost.
