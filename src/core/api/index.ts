@@ -12,7 +12,7 @@ export {
 } from './queryClient';
 export { isAnswerLost, repeatable } from './lostAnswer';
 export { failureWords } from './mutationMeta';
-export { createQueryKey, QueryKey } from './queryKey';
+export { createQueryKey, isRegisteredKey, QueryKey } from './queryKey';
 export type { QueryKeyName } from './queryKey';
 export {
   describeError,

@@ -70,9 +70,28 @@ const names = [
   'CommunityReceivedLikes',
   'CommunitySentLikes',
   'CommunitySuspensionCheck',
+  'ratingCardLimit',
+  'minimum-supported-version',
+  'one-time-token',
+  'WEB_VERSION',
+  'ACCOUNT_SETTING',
+  'media',
 ] as const;
 
 export type QueryKeyName = (typeof names)[number];
+
+declare module '@tanstack/react-query' {
+  interface Register {
+    /** Nothing is cached under a name that isn't registered here. */
+    queryKey: RegisteredKey;
+  }
+}
+
+type RegisteredKey = readonly [QueryKeyName, ...unknown[]];
+
+/** Web pages may name what has changed. */
+export const isRegisteredKey = (key: readonly unknown[]): key is RegisteredKey =>
+  names.some((name) => name === key[0]);
 
 /** The names under which server data is cached; each alone matches every entry that begins with it. */
 export const QueryKey = Object.fromEntries(names.map((name) => [name, [name]])) as unknown as {

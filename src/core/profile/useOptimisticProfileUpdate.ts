@@ -55,7 +55,8 @@ export function useOptimisticProfileUpdate(): (update: OptimisticProfileUpdate) 
       // Who has signed out meanwhile must not come back into the cache, which the next user reads.
       if (
         context?.previous &&
-        shown?.data.profile.userId === context.previous.data.profile.userId
+        shown &&
+        shown.data.profile.userId === context.previous.data.profile.userId
       ) {
         isCacheUnsure.current ||= shown !== context.patched;
         queryClient.setQueryData(profileKey, context.previous);

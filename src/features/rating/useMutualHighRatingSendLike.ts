@@ -1,15 +1,11 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useAtom } from 'jotai';
 
-const queryKey = ['mutual-high-rating-send-like'];
+import { createVolatileAtom } from '@/core/session/volatileAtom';
+
+const photoAtom = createVolatileAtom<string | null>(null);
 
 /** Hands the photo of someone who rated back highly from the rating deck to the station tab. */
 export function useMutualHighRatingSendLike() {
-  const cache = useQueryClient();
-  const { data: userProfilePath = null } = useQuery<string | null>({
-    queryKey,
-    queryFn: () => null,
-    enabled: false,
-  });
-  const setUserProfilePath = (path: string | null) => void cache.setQueryData(queryKey, path);
+  const [userProfilePath, setUserProfilePath] = useAtom(photoAtom);
   return { userProfilePath, setUserProfilePath };
 }

@@ -1,18 +1,14 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useAtom } from 'jotai';
 
-const queryKey = ['rating-tab-theme'];
+import { createVolatileAtom } from '@/core/session/volatileAtom';
 
 /** "light" over a photo, "dark" on a light ground. */
 type RatingTabTheme = 'light' | 'dark';
 
+const themeAtom = createVolatileAtom<RatingTabTheme>('dark');
+
 /** How the tab's top bar draws itself; the deck below it says so. */
 export function useRatingTabTheme() {
-  const cache = useQueryClient();
-  const { data: theme = 'dark' } = useQuery<RatingTabTheme>({
-    queryKey,
-    queryFn: () => 'dark',
-    enabled: false,
-  });
-  const setTheme = (next: RatingTabTheme) => void cache.setQueryData(queryKey, next);
+  const [theme, setTheme] = useAtom(themeAtom);
   return { theme, setTheme };
 }

@@ -1,5 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 
+import { QueryKey } from '@/core/api';
 import type { ApiClient, QueryKeyName } from '@/core/api';
 
 import { createTestServer } from '../../../backend/testServer';
@@ -312,10 +313,10 @@ test.each(cases)(
 
 test('an unlocked profile is open in every list', async () => {
   const { cache, profileId } = await meet({});
-  const isLocked = (name: string) =>
+  const isLocked = (name: QueryKeyName) =>
     /"isProfileUnlock":false/.test(JSON.stringify(cache.getQueryData([name])));
   // Nobody else stands in these.
-  const hers = [...receivedUps, ...visitors];
+  const hers: QueryKeyName[] = [...receivedUps, ...visitors];
   expect(hers.filter(isLocked)).toEqual(hers);
   await recordDeed(cache, { deed: 'unlock', profileId });
   expect(hers.filter(isLocked)).toEqual([]);
@@ -327,7 +328,7 @@ describe('a load that began before', () => {
 
   async function deckUnderWay() {
     const { cache, profileId, listed } = await meet({});
-    const queryKey = ['MatchRecommendationData'];
+    const queryKey = QueryKey.MatchRecommendationData;
     const deck = cache.getQueryData(queryKey);
     const reload = () => cache.fetchQuery({ queryKey, queryFn: () => later(deck) });
     const isListed = () => listed().includes('MatchRecommendationData');
@@ -371,8 +372,8 @@ describe('a load that began before', () => {
 test('a refusal puts back only its own, in the old place', () => {
   const cache = new QueryClient();
   const entry = (id: number) => ({ profile: { id } });
-  const key = ['StationSendLike'];
-  const moreKey = ['StationSendLikeMore'];
+  const key = QueryKey.StationSendLike;
+  const moreKey = QueryKey.StationSendLikeMore;
   cache.setQueryData(key, { data: [1, 2, 3].map(entry) });
   cache.setQueryData(moreKey, { pages: [1, 2, 3].map((id) => ({ data: [entry(id)] })) });
   const idsOf = (list: { data: ReturnType<typeof entry>[] } | undefined) =>

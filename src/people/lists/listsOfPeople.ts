@@ -232,6 +232,12 @@ export const listsOfPeople = {
   CommunityMyCommentList: NOBODY,
   CommunityBadge: NOBODY,
   CommunitySuspensionCheck: NOBODY,
+  ratingCardLimit: NOBODY,
+  'minimum-supported-version': NOBODY,
+  'one-time-token': NOBODY,
+  WEB_VERSION: NOBODY,
+  ACCOUNT_SETTING: NOBODY,
+  media: NOBODY,
 } as const satisfies Record<QueryKeyName, PeopleList | typeof NAMELESS | typeof NOBODY>;
 
 /** The names of the lists in which a person can be found. */

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 
 function Names() {
-  const names = useQuery({ queryKey: ['names'], queryFn: loadNames });
+  const names = useQuery({ queryKey: ['QuestionList'], queryFn: loadNames });
   return (
     <QueryView query={names} skeleton={<Text>skeleton</Text>} empty={<Text>nobody</Text>}>
       {(loaded) => <Text>{loaded.join()}</Text>}
@@ -30,8 +30,8 @@ function Names() {
 }
 
 function NamesAndCount() {
-  const names = useQuery({ queryKey: ['names'], queryFn: loadNames });
-  const count = useQuery({ queryKey: ['count'], queryFn: loadCount });
+  const names = useQuery({ queryKey: ['QuestionList'], queryFn: loadNames });
+  const count = useQuery({ queryKey: ['QuestionCount'], queryFn: loadCount });
   return (
     <QueryView query={joinQueries(names, count)}>
       {([loaded, number]) => <Text>{`${loaded.join()} of ${number.toFixed()}`}</Text>}
@@ -50,8 +50,8 @@ test('a failed load can be tried again, and what is there outlives a failed relo
   await screen.findByText('Mina');
 
   loadNames.mockRejectedValueOnce(new Error('offline'));
-  await client.refetchQueries({ queryKey: ['names'] });
-  await waitFor(() => expect(client.getQueryState(['names'])?.status).toBe('error'));
+  await client.refetchQueries({ queryKey: ['QuestionList'] });
+  await waitFor(() => expect(client.getQueryState(['QuestionList'])?.status).toBe('error'));
   screen.getByText('Mina');
 });
 
@@ -62,7 +62,7 @@ test('what the server no longer has doesn’t stay', async () => {
   loadNames.mockRejectedValueOnce(
     new ApiError(new AxiosError('', '', undefined, {}, response as AxiosResponse)),
   );
-  await client.refetchQueries({ queryKey: ['names'] });
+  await client.refetchQueries({ queryKey: ['QuestionList'] });
   await screen.findByText('존재하지 않거나 삭제된 페이지예요');
 });
 
@@ -83,7 +83,7 @@ test('of several queries only the failed one is asked again', async () => {
 test('what odd records add up to counts as not loaded', async () => {
   function Sum() {
     const sum = useQuery({
-      queryKey: ['sum'],
+      queryKey: ['NearbyBadge'],
       queryFn: loadCount,
       select: (count) => count + Number(undefined),
     });

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import type { ShareContent, ShareOptions } from 'react-native';
 
 import { UserEventTarget, userEvent } from '@/core/analytics';
-import { createQueryKey } from '@/core/api';
+import { createQueryKey, isRegisteredKey } from '@/core/api';
 import type { MyProfileBody } from '@/core/api/records/profile';
 import type { WebviewBridge } from '@/core/bridge/WebviewBridge';
 import { safeRouter } from '@/core/navigation/safeRouter';
@@ -50,7 +50,7 @@ export function PersonalityQnaTestResultScreen() {
   const goTo = (target: Destination | undefined) => {
     if (!target) return;
     const { pathname, params: targetParams, invalidateQueryKey } = target;
-    if (invalidateQueryKey) {
+    if (invalidateQueryKey && isRegisteredKey(invalidateQueryKey)) {
       void queryClient.invalidateQueries({ queryKey: invalidateQueryKey });
     }
     safeRouter.dismissTo({ pathname, params: targetParams });

@@ -91,6 +91,7 @@ export async function createTestStation<Hooks>(
   const sheets = {
     open: (options: Record<string, unknown>) => void shown.push({ sheet: 'open', options }),
     close: () => undefined,
+    getSheetId: () => 1,
     isInFront: () => true,
   } as unknown as BottomSheetOperations;
 
