@@ -25,8 +25,18 @@ test.each([
   ['+8201012345678', '82', '010-1234-5678'],
   ['+818012345678', '81', '080-1234-5678'],
   ['01012345678', '82', '010-1234-5678'],
+  ['+82 10-1234-5678', '82', '010-1234-5678'],
+  ['+81 (0)80-1234-5678', '81', '080-1234-5678'],
 ])('%s, which the system has filled in, can be sent', (filled, callingCode, shown) => {
   expect(editPhoneNumber('', filled, callingCode)).toBe(shown);
+});
+
+test('a calling code that is typed digit by digit goes once the number is whole', () => {
+  const type = (text: string) =>
+    [...text].reduce((shown, digit) => editPhoneNumber(shown, shown + digit, '82'), '');
+  expect(type('821012345678')).toBe('010-1234-5678');
+  expect(type('8201012345678')).toBe('010-1234-5678');
+  expect(type('01082345678')).toBe('010-8234-5678');
 });
 
 test.each([

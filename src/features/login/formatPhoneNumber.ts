@@ -16,9 +16,9 @@ function isDeletion(shown: string, edited: string): boolean {
   return shown.endsWith(edited.slice(kept));
 }
 
-/** Systems fill in the whole number, in one piece with the calling code of its country. */
+/** Systems fill in, and users paste, the whole number with the calling code of its country. */
 const dropCallingCode = (text: string, callingCode: string) =>
-  text.replace(new RegExp(`^\\+?${callingCode}0?(\\d{10})$`), '0$1');
+  digitsOf(text).replace(new RegExp(`^${callingCode}0?([1-9]\\d{9})$`), '0$1');
 
 /** What the field shows after an edit. A deletion stands as it is, so that a dash can be deleted. */
 export const editPhoneNumber = (shown: string, edited: string, callingCode: string): string =>
