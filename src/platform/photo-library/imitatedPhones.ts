@@ -15,7 +15,13 @@ type PageOptions = { first: number; after?: string; mediaType: string[]; sortBy:
 const MediaType = { audio: 'audio', photo: 'photo', video: 'video', unknown: 'unknown' };
 const SortBy = { default: 'default', creationTime: 'creationTime' };
 
-const toPhoto = (id: string) => ({ id, uri: `file:///${id}.jpg`, creationTime: Number(id) });
+/** Photos of different folders may share a name. */
+const toPhoto = (id: string) => ({
+  id,
+  filename: 'IMG_0001.jpg',
+  uri: `file:///${id}/IMG_0001.jpg`,
+  creationTime: Number(id),
+});
 
 const describe = ({ access }: Phone) => ({ granted: access !== 'none', accessPrivileges: access });
 

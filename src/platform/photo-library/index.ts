@@ -42,7 +42,9 @@ export const photoLibrary: PhotoLibrary = {
       mediaType: MediaType.photo,
       sortBy: SortBy.creationTime,
     });
-    return { photos: assets, endCursor, hasNextPage };
+    // Photos of different folders may share a name, by which the app tells them apart.
+    const photos = assets.map((photo) => ({ ...photo, filename: `${photo.id}-${photo.filename}` }));
+    return { photos, endCursor, hasNextPage };
   },
   async addPhotos() {
     await presentPermissionsPickerAsync(['photo']);

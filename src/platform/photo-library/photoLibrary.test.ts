@@ -93,6 +93,8 @@ describe.each([
     const after = await readAll(library);
     expect(after.length).toBeGreaterThan(before.length);
     expect(new Set(after).size).toBe(after.length);
+    const { photos } = await library.getPhotos({ first: 3 });
+    expect(new Set(photos.map(({ filename }) => filename)).size).toBe(3);
     await expect(library.getAlbums()).resolves.toBeInstanceOf(Array);
   });
 });
