@@ -316,7 +316,7 @@ test('an unlocked profile is open in every list', async () => {
   const isLocked = (name: QueryKeyName) =>
     /"isProfileUnlock":false/.test(JSON.stringify(cache.getQueryData([name])));
   // Nobody else stands in these.
-  const hers: QueryKeyName[] = [...receivedUps, ...visitors];
+  const hers = [...receivedUps, ...visitors] as PeopleListName[];
   expect(hers.filter(isLocked)).toEqual(hers);
   await recordDeed(cache, { deed: 'unlock', profileId });
   expect(hers.filter(isLocked)).toEqual([]);
