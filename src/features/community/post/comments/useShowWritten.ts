@@ -65,6 +65,8 @@ export function useShowWritten({ postId, commentList, listRef }: ShowWrittenOpti
           parentId === undefined
             ? await findNew(content, known)
             : readComments().findIndex(({ id }) => id === parentId);
+        // The list may have failed to load anew, or somebody has deleted the thread meanwhile.
+        if (index < 0) return;
         // The newest reply is the last one of its thread.
         listRef.current?.scrollToIndex({ index, viewPosition: 1, animated: true });
       };
