@@ -4,26 +4,16 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ApiError, DataSourceContext, type ApiClient } from '@/core/api';
-import { initI18n } from '@/core/i18n';
 import { TagNotificationContext } from '@/ui/overlays';
 import { BottomSheetProvider } from '@/ui/sheets';
-import { lateSheetParts } from '@/ui/sheets/lateSheetParts';
-import * as sheetParts from '@/ui/sheets/sheetParts';
+import { openSheetsInTests, phone } from '@/ui/sheets/__tests__/testSheets';
 
 import { useBlockPerson } from './blockPerson';
 import { useReportPerson } from './reportPerson';
 
 jest.mock('@/core/crash');
 
-lateSheetParts.supply(sheetParts);
-beforeAll(() => initI18n('ko'));
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 47, right: 0, bottom: 34, left: 0 },
-};
+openSheetsInTests();
 
 type Safety = {
   report: ReturnType<typeof useReportPerson>;

@@ -5,27 +5,17 @@ import { BackHandler, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { DataSourceContext, type ApiClient } from '@/core/api';
-import { initI18n } from '@/core/i18n';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 
 import { BottomSheetProvider } from './BottomSheetProvider';
-import { lateSheetParts } from './lateSheetParts';
+import { openSheetsInTests, phone } from './__tests__/testSheets';
 import { pauseBetweenSheets } from './pauseBetweenSheets';
 import type { BottomSheetOperations } from './sheetController';
-import * as sheetParts from './sheetParts';
 import { useBottomSheet } from './useBottomSheet';
 
 jest.mock('@/core/crash');
 
-lateSheetParts.supply(sheetParts);
-beforeAll(() => initI18n('ko'));
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 47, right: 0, bottom: 34, left: 0 },
-};
+openSheetsInTests();
 
 /** The provider around a page that holds on to the sheets. */
 function setUp() {

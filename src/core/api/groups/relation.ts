@@ -46,6 +46,12 @@ type SentLike = Target & Pick<LikeRequest, 'category'>;
 /** Requests from the board carry this path. */
 const boardPath = 'community';
 
+/** How the user and the person stand to each other now. */
+async function getRelationTo(client: HttpCalls, profileId: number) {
+  const { data } = await client.get<UserProfileBody>(`/api/mirvo/user/v1/profile/${profileId}`);
+  return data.relation;
+}
+
 /** What the server would have answered to a like that stands between the two now. */
 function findSentLike(
   { relation, data }: Partial<RelationRecord> = {},
@@ -102,13 +108,13 @@ export const getRelationData = (client: HttpCalls) => ({
       },
       {
         lostAnswer: 'paid',
-        lookUp: async () => {
-          if (path === boardPath) return findBoardRequest(client, { targetProfileId, category });
-          const { data } = await client.get<UserProfileBody>(
-            `/api/mirvo/user/v1/profile/${targetProfileId}`,
-          );
-          return findSentLike(data.relation, { targetProfileId, category });
-        },
+        lookUp: async () =>
+          path === boardPath
+            ? findBoardRequest(client, { targetProfileId, category })
+            : findSentLike(await getRelationTo(client, targetProfileId), {
+                targetProfileId,
+                category,
+              }),
       },
     ),
   postLikeAccept: ({
@@ -126,10 +132,8 @@ export const getRelationData = (client: HttpCalls) => ({
         lostAnswer: 'look-up',
         // "Not found" may also mean that the like has been taken back.
         lookUp: async () => {
-          const { data } = await client.get<UserProfileBody>(
-            `/api/mirvo/user/v1/profile/${targetProfileId}`,
-          );
-          return data.relation?.relation === 'connection' ? { data: {} } : undefined;
+          const now = await getRelationTo(client, targetProfileId);
+          return now?.relation === 'connection' ? { data: {} } : undefined;
         },
       },
     ),

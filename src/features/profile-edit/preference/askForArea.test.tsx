@@ -3,24 +3,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { createQueryKey, DataSourceContext, type ApiClient } from '@/core/api';
-import { initI18n } from '@/core/i18n';
 import { BottomSheetProvider, useBottomSheet } from '@/ui/sheets';
-import { lateSheetParts } from '@/ui/sheets/lateSheetParts';
-import * as sheetParts from '@/ui/sheets/sheetParts';
+import { openSheetsInTests, phone } from '@/ui/sheets/__tests__/testSheets';
 
 import { askForArea } from './askForArea';
 
 jest.mock('@/core/crash');
 
-lateSheetParts.supply(sheetParts);
-beforeAll(() => initI18n('ko'));
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 47, right: 0, bottom: 34, left: 0 },
-};
+openSheetsInTests();
 
 test('the area picker starts at the given area, not at an earlier choice that was abandoned', async () => {
   const queries = new QueryClient();

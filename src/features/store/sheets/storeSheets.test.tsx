@@ -1,11 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { i18n, initI18n } from '@/core/i18n';
+import { i18n } from '@/core/i18n';
 import { SessionContext, type Session } from '@/core/session';
 import { BottomSheetProvider, useBottomSheet } from '@/ui/sheets';
-import { lateSheetParts } from '@/ui/sheets/lateSheetParts';
-import * as sheetParts from '@/ui/sheets/sheetParts';
+import { openSheetsInTests, phone } from '@/ui/sheets/__tests__/testSheets';
 
 import { samplePurchaseContext } from '../../../../gallery/pages/storeSamples';
 import type { PurchaseContext } from '../core/types';
@@ -16,15 +15,7 @@ import { askForPlan } from './askForPlan';
 jest.mock('@/core/crash');
 jest.mock('@/ui/hooks/useChannelTalkChat', () => ({ useChannelTalkChat: () => ({}) }));
 
-lateSheetParts.supply(sheetParts);
-beforeAll(() => initI18n('ko'));
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 47, right: 0, bottom: 34, left: 0 },
-};
+openSheetsInTests();
 
 type Shop = { isSubscriptionAvailable?: boolean; change?: (context: PurchaseContext) => void };
 
