@@ -12,6 +12,8 @@ const SHADOW = 4;
 export const photoText: TextStyle = {
   textShadowColor: MirvoColor.PureBlack,
   textShadowRadius: SHADOW,
+  // The room comes on top of the width that the letters may take.
+  boxSizing: 'content-box',
   padding: SHADOW,
   margin: -SHADOW,
 };
