@@ -1,0 +1,96 @@
+import { currentDeck } from '../../backend/world/decks';
+import { rate, sendLike } from '../../backend/world/relations';
+import { meetAnew } from '../support/people';
+import { textsOf } from '../support/texts';
+import { findAccount, mainTabs, personOf } from '../support/user';
+import { chapter } from './chapter';
+
+/** First what the cards of the day bring, then the station. */
+export const people = chapter({
+  name: 'what a man does to people',
+  who: (market) => findAccount({ market, gender: 'M', userState: 'active' }),
+  start: (account) => ({
+    prepare: (backend) => {
+      const { me, others } = meetAnew(backend, account, 5);
+      const [, , , accepted, passed] = others;
+      if (!accepted || !passed) throw new Error('Too few women');
+      sendLike(backend.world, accepted, me, { category: 'like', path: 'etc', tags: [] });
+      rate(backend.world, passed, me, { type: 'up', isQaCard: false });
+    },
+  }),
+  writes: async (app, account) => {
+    const { page, backend } = app;
+    const { world } = backend;
+    const text = textsOf(account.market);
+    const me = personOf(app, account);
+    const names = currentDeck(world, me).userIds.map((id) => world.people.get(id)?.nickname ?? '');
+    const [passed = '', liked = '', blocked = '', accepted = ''] = names;
+    const person = (nickname: string) =>
+      page.getByRole('button', { name: nickname, exact: true }).filter({ visible: true }).first();
+    const leaves = (nickname: string) => () => person(nickname).waitFor({ state: 'detached' });
+    const press = (name: string) =>
+      page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
+    const isMine = ({ userId }: { userId: number }) => userId === me.id;
+    await person(passed).waitFor();
+
+    return {
+      'match.postMatchCardPass': {
+        call: 'POST /api/mirvo/match/v1/card/pass',
+        press: () => press(text('넘기기')),
+        ends: leaves(passed),
+        count: () => new Set(world.passes.filter(isMine).map((pass) => pass.targetUserId)).size,
+      },
+      'relation.postLikeSend': {
+        call: 'POST /api/mirvo/relation/v1/like',
+        press: async () => {
+          await press(text('친구 신청'));
+          await page.getByRole('button', { name: `${text('친구 신청')},` }).click();
+        },
+        ends: leaves(liked),
+        count: () => world.likes.filter(isMine).length,
+        price: 4,
+      },
+      'block.postBlock': {
+        call: 'POST /api/mirvo/user/v1/block',
+        press: async () => {
+          await person(blocked).click();
+          await press(text('더보기'));
+          await press(text('차단하기'));
+          await page.getByText(text('차단하시겠어요?')).waitFor();
+          await press(text('차단하기'));
+        },
+        pressAgain: async () => {
+          // A press that follows too fast is not taken.
+          await page.waitForTimeout(350);
+          await press(text('차단하기'));
+        },
+        ends: async () => {
+          await page.getByText(text('차단하시겠어요?')).waitFor({ state: 'hidden' });
+          await leaves(blocked)();
+        },
+        count: () => world.blocks.filter(isMine).length,
+      },
+      'relation.postLikeAccept': {
+        call: 'POST /api/mirvo/relation/v1/like',
+        press: async () => {
+          await mainTabs(app)
+            .getByRole('tab', { name: text('스테이션') })
+            .click();
+          await press(text('수락하기'));
+        },
+        ends: leaves(accepted),
+        count: () => world.connections.filter(({ userIds }) => userIds.includes(me.id)).length,
+      },
+      'relation.deleteStationSendLike': {
+        call: 'DELETE /api/mirvo/relation/v1/station/send-like',
+        press: async () => {
+          await page.getByRole('tab', { name: text('보낸 관심') }).click();
+          await press(text('삭제'));
+        },
+        pressAgain: () => press(text('삭제')),
+        ends: leaves(liked),
+        count: () => world.likes.filter((like) => like.hiddenFrom.includes(me.id)).length,
+      },
+    };
+  },
+});
