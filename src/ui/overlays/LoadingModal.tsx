@@ -2,14 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import { LoadingIndicator } from '@/ui/components/LoadingIndicator';
+import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { ModalWindow } from './ModalWindow';
 
+/** Holds back its own screen only: a link may lead to another one while the work goes on. */
 export function LoadingModal({ visible }: { visible: boolean }) {
   const { t } = useTranslation();
+  const isFocused = useIsFocused();
   return (
-    <ModalWindow isVisible={visible} label={t('진행 중이에요.t')}>
+    <ModalWindow isVisible={visible && isFocused} label={t('진행 중이에요.t')}>
       <View style={styles.box}>
         <LoadingIndicator />
       </View>

@@ -7,6 +7,7 @@ import { createTestServices } from '@/ui/hooks/__tests__/createTestServices';
 import { UploadProfileImageScreen } from './UploadProfileImageScreen';
 
 jest.mock('@/ui/hooks/useFocusedBackHandler');
+jest.mock('@/ui/hooks/useIsFocused', () => ({ useIsFocused: () => true }));
 jest.mock('./useCompleteSignUp');
 jest.mock('@/features/profile-edit/photos/ProfileImageGallery', () => {
   const { Text } = jest.requireActual<typeof import('react-native')>('react-native');
