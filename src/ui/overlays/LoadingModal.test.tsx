@@ -2,6 +2,8 @@ import { act, screen } from '@testing-library/react-native';
 import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 
+import { initI18n } from '@/core/i18n';
+
 import { LoadingModal } from './LoadingModal';
 
 // The router's test tools bring a Reanimated of their own, which can't turn it.
@@ -9,6 +11,8 @@ jest.mock('@/ui/components/LoadingIndicator', () => {
   const { Text } = jest.requireActual<typeof import('react-native')>('react-native');
   return { LoadingIndicator: () => <Text>turning</Text> };
 });
+
+beforeAll(() => initI18n('ko'));
 
 test('a screen at work holds back no other screen', async () => {
   jest.useFakeTimers();
