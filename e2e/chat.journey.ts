@@ -3,7 +3,6 @@ import type { Backend } from '../backend/server';
 import type { Person } from '../backend/world/people';
 import { acceptLike, sendLike } from '../backend/world/relations';
 import type { Connection } from '../backend/world/rows';
-import { balanceOf } from '../backend/world/wallet';
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import { textsOf } from './support/texts';
@@ -214,56 +213,6 @@ journey('a refund that is lost on its way comes later, to its user', async ({ st
 });
 
 const chatCalls = '/api/mirvo/chat/v1';
-
-journey(
-  'a chat is opened, written to and left once, also where the answers are lost',
-  async ({ startApp }) => {
-    const app = await startApp({ account: man, path: '/main/chat-list' });
-    const { page, backend, url } = app;
-    const him = personOf(app, man);
-    const loseAnswer = (method: string, path: string) => {
-      backend.controls.faults = [{ method, path, answerLost: true, times: 1 }];
-    };
-
-    const isWaiting = ({ openedBy, endedBy, expiresAt }: Connection) =>
-      openedBy === undefined && endedBy === undefined && expiresAt > backend.world.now();
-    const { chat, path } = findChat(backend, him, isWaiting);
-    const balance = balanceOf(backend.world, him);
-    await page.goto(url + path);
-    loseAnswer('PUT', '/api/mirvo/relation/v1/connection');
-    await page.getByRole('button', { name: text('대화 열기') }).click();
-    await page.getByRole('button', { name: text('대화 시작') }).click();
-    await page.getByRole('button', { name: text('대화 열기') }).waitFor({ state: 'detached' });
-    if (chat.openedBy !== him.id) throw new Error('Somebody else has opened the chat');
-
-    loseAnswer('POST', `${chatCalls}/channels`);
-    await page.getByRole('textbox').fill('한 번만');
-    await page.getByRole('button', { name: text('메시지 보내기') }).click();
-    const again = page.getByRole('button', { name: text('다시 보내기') });
-    await again.click();
-    await again.waitFor({ state: 'detached' });
-    const said = chat.room.entries.filter((entry) => entry.text.includes('한 번만')).length;
-    if (said !== 1) throw new Error(`The message has arrived ${said} times`);
-
-    const paid = findChat(backend, him, ({ openedBy, endedBy, repliedAt, isMalicious }) => {
-      return openedBy === him.id && endedBy !== undefined && !repliedAt && !isMalicious;
-    });
-    await page.goto(url + paid.path);
-    const leave = page.getByRole('button', { name: text('나가고 보상 받기') });
-    await leave.waitFor();
-    await until('the chat is read', () => unreadCount(backend.world, paid.chat, him.id) === 0);
-    loseAnswer('POST', `${chatCalls}/channels`);
-    await leave.click();
-    await page
-      .getByRole('dialog')
-      .getByRole('button', { name: text('나가기'), exact: true })
-      .click();
-    await page.getByText(text('대화방에 사용된 재화가 보상되었어요')).waitFor();
-    if (!paid.chat.isRewarded || balanceOf(backend.world, him) !== balance) {
-      throw new Error('What one chat has cost did not come back for the other');
-    }
-  },
-);
 
 journey(
   'an open chat says that it has lost the server, and comes back by itself',

@@ -1,11 +1,12 @@
 import { account, returning } from './lostAnswers/account';
 import { loseAnswers } from './lostAnswers/chapter';
 import type { Chapter, NamesIn } from './lostAnswers/chapter';
+import { chats } from './lostAnswers/chats';
 import { people } from './lostAnswers/people';
 import type { WriteName } from './lostAnswers/writeNames';
 import { journey } from './support/journey';
 
-const chapters = [people, account, returning];
+const chapters = [people, account, returning, chats];
 
 /** Who adds a write to the app adds it to a chapter: until then its name stands here as an error. */
 // @ts-expect-error The chapters are still being written.

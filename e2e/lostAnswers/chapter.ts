@@ -3,6 +3,7 @@ import { toE164 } from '../../backend/world/phone';
 import { balanceOf } from '../../backend/world/wallet';
 import { personByPhone } from '../../backend/world/world';
 import type { Market } from '../../src/core/api/records/common';
+import type { ServiceChannel } from '../../src/platform/chat-service/types';
 import { until } from '../support/expect';
 import type { AppOptions, RunningApp } from '../support/startApp';
 import { textsOf } from '../support/texts';
@@ -14,6 +15,8 @@ type Call = `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`;
 /** One thing that the user asks for. The server does it, and its answer gets lost on the way. */
 export type Write = {
   call: Call;
+  /** The way there, on which nothing is lost yet. */
+  reach?: () => Promise<unknown>;
   press: () => Promise<unknown>;
   /**
    * How the user asks again after having read of the failure. Until then every answer of `call`, and of
@@ -30,8 +33,11 @@ export type Write = {
   price?: number;
 };
 
-/** A write that users reach in several ways is told apart by a few words behind its name. */
-type Key = WriteName | `${WriteName}: ${string}`;
+/**
+ * A write that users reach in several ways is told apart by a few words behind its name. Chats are written to
+ * through a service of their own, which the local server stands in for.
+ */
+type Key = WriteName | `${WriteName}: ${string}` | `chatService.${keyof ServiceChannel}`;
 
 /** What one user does after another, in an app and a world of their own. */
 export type Chapter<Name extends Key = Key> = {
@@ -70,18 +76,19 @@ export async function loseAnswers(
 
   for (const [name, write] of Object.entries(writes)) {
     if (!write) continue;
-    const { call, press, pressAgain, lookUp, failure, ends, count, price = 0 } = write;
-    const before = { count: count(), balance: balance() };
+    const { call, reach, press, pressAgain, lookUp, failure, ends, count, price = 0 } = write;
     const lost = faultOf(call);
-    const { length: callsBefore } = controls.calls;
-    const wasLost = () =>
-      controls.calls
-        .slice(callsBefore)
-        .some(({ method, path }) => method === lost.method && path.startsWith(lost.path));
-    controls.faults = pressAgain
-      ? [lost, ...(lookUp ? [faultOf(lookUp)] : [])]
-      : [{ ...lost, times: 1 }];
     try {
+      await reach?.();
+      const before = { count: count(), balance: balance() };
+      const { length: callsBefore } = controls.calls;
+      const wasLost = () =>
+        controls.calls
+          .slice(callsBefore)
+          .some(({ method, path }) => method === lost.method && path.startsWith(lost.path));
+      controls.faults = pressAgain
+        ? [lost, ...(lookUp ? [faultOf(lookUp)] : [])]
+        : [{ ...lost, times: 1 }];
       await press();
       await until('an answer is lost', wasLost);
       if (pressAgain) {
