@@ -1,12 +1,22 @@
-import type { InfiniteData } from '@tanstack/react-query';
+import type { InfiniteData, QueryClient } from '@tanstack/react-query';
+
+import { createQueryKey } from '@/core/api';
 
 import type { ChatChannel } from '../service/ChatChannel';
 import type { ChannelPage } from '../service/ChatClient';
+import { changePages } from './changePages';
 
 /** The cached chat list; the parameter of a page is what has loaded it. */
 export type ChannelPages = InfiniteData<ChannelPage, ChannelPage['loadNext']>;
 
 type Channels = ChatChannel[];
+
+/** Changes the user's chat list, if it is there. */
+export const changeChannels = (
+  cache: QueryClient,
+  userId: string | undefined,
+  change: (pages: ChannelPages) => ChannelPages,
+) => changePages(cache, createQueryKey('ChatChannels', userId), change);
 
 const mapPages = (data: ChannelPages, change: (channels: Channels) => Channels): ChannelPages => ({
   ...data,

@@ -14,7 +14,6 @@ import { entryText, leaveRoom, openRoom, say } from '../../../../backend/chat/ro
 import { useChatConnection } from '../connection/useChatConnection';
 import { ChatProvider } from '../connection/ChatProvider';
 import { useChat } from '../connection/useChat';
-import { addMessageToPages } from './messagePages';
 import { useChannelListEvents } from './useChannelListEvents';
 import { useChatChannels } from './useChatChannels';
 import { useChatProfiles } from './useChatProfiles';
@@ -197,21 +196,4 @@ test('the unread total keeps to what is known when the server fails', async () =
   await waitFor(() => expect(unread().unreadCount).toBe(10));
   await act(() => unread().updateUnreadCount({ context: 'appActive' }));
   await waitFor(() => expect(unread().unreadCount).toBe(0));
-});
-
-test('a new message enters the cached pages of its room once', () => {
-  const message = (id: string) => ({
-    id,
-    type: 'body' as const,
-    state: 'none' as const,
-    createdAt: 0,
-    senderType: 'user' as const,
-  });
-  const [a, b, c] = ['a', 'b', 'c'].map(message);
-  if (!a || !b || !c) throw new Error('No messages');
-  const older = { messages: [] };
-  const data = { pages: [{ messages: [b, a] }, older], pageParams: [undefined, undefined] };
-  expect(addMessageToPages(c)(data)?.pages).toEqual([{ messages: [c, b, a] }, older]);
-  expect(addMessageToPages(b)(data)).toBe(data);
-  expect(addMessageToPages(b)(undefined)).toBeUndefined();
 });

@@ -3,8 +3,13 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useChat } from '../connection/useChat';
 import type { ChatChannel } from '../service/ChatChannel';
-import { changeChannels } from './cachedPages';
-import { moveChannelToTop, moveChannelUp, removeChannel, replaceChannel } from './channelPages';
+import {
+  changeChannels,
+  moveChannelToTop,
+  moveChannelUp,
+  removeChannel,
+  replaceChannel,
+} from './channelPages';
 import type { ChannelPages } from './channelPages';
 import { forgetMessage, noticeNewMessage } from './knownMessages';
 import { useChatProfiles } from './useChatProfiles';

@@ -3,8 +3,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { failureWords, getErrorType, useDataSource } from '@/core/api';
 import { translate } from '@/core/i18n';
 
-import { changeChannels } from '../cache/cachedPages';
-import { removeChannel } from '../cache/channelPages';
+import { changeChannels, removeChannel } from '../cache/channelPages';
 import { useChat } from '../connection/useChat';
 import type { ChatChannel } from '../service/ChatChannel';
 import { leaveChat } from './leaveChat';

@@ -3,11 +3,19 @@ import { StyleSheet, View } from 'react-native';
 
 import { LostServiceLine } from './LostServiceLine';
 import { MessageList } from './messages/MessageList';
+import { useRoomMessages } from './messages/useRoomMessages';
 import { NotificationPermissionGuideCardChatRoom } from './notices/NotificationPermissionGuideCardChatRoom';
+import { useConnectionNews } from './state/useConnectionNews';
+import { useMarkAsRead } from './state/useMarkAsRead';
+import { useMessageCountReport } from './tracking/useMessageCountReport';
 import { ChatSendField } from './writing/ChatSendField';
 
 /** A chat's messages, and where the user writes the next one. */
 export function ChatRoomMainView() {
+  const history = useRoomMessages();
+  useConnectionNews();
+  useMarkAsRead();
+  useMessageCountReport(history.messages);
   const [cardHeight, setCardHeight] = useState(0);
   return (
     <View style={styles.view}>
@@ -17,9 +25,9 @@ export function ChatRoomMainView() {
       >
         <NotificationPermissionGuideCardChatRoom />
       </View>
-      <MessageList coveredHeight={cardHeight} />
+      <MessageList history={history} coveredHeight={cardHeight} />
       <LostServiceLine />
-      <ChatSendField />
+      <ChatSendField isHidden={history.isLoading || history.isError} />
     </View>
   );
 }

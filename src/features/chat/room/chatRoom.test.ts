@@ -8,11 +8,11 @@ import type { ServiceMessage } from '@/platform/chat-service/types';
 import { me, openTestRoom, partner, refusal, write } from './__tests__/createTestRoom';
 import { useChatChannelLeave } from '../leaving/useChatChannelLeave';
 import { useChatRoom } from './state/useChatRoom';
-import { useChatRoomEventHandler } from './state/useChatRoomEventHandler';
-import { useChatRoomMessageRead } from './state/useChatRoomMessageRead';
-import { useChatRoomMessageList } from './messages/useChatRoomMessageList';
-import { useChatRoomMessageSend } from './writing/useChatRoomMessageSend';
-import { useUnsentMessages } from './writing/useUnsentMessages';
+import { useConnectionNews } from './state/useConnectionNews';
+import { useMarkAsRead } from './state/useMarkAsRead';
+import { useRoomMessages } from './messages/useRoomMessages';
+import { useUnsentMessages } from './writing/unsentMessages';
+import { useSendMessage } from './writing/useSendMessage';
 
 jest.mock('@/platform/chat-service', () => ({ createChatService: jest.fn() }));
 
@@ -24,8 +24,9 @@ jest.mock('@/core/session', () => ({
 beforeAll(() => initI18n('ko'));
 
 const useRoom = () => {
-  useChatRoomEventHandler();
-  return { ...useChatRoom(), list: useChatRoomMessageList(), ...useChatRoomMessageSend() };
+  useConnectionNews();
+  useMarkAsRead();
+  return { ...useChatRoom(), list: useRoomMessages(), ...useSendMessage() };
 };
 
 const history = (length: number) => Array.from({ length }, (_, index) => write(index + 1));
@@ -250,10 +251,7 @@ test('a message that was sent is found again behind all that has been written si
 });
 
 test('messages of a chat that lies under another screen stay unread until the user is back', async () => {
-  const room = await openTestRoom(() => {
-    useChatRoomMessageRead();
-    return useRoom();
-  });
+  const room = await openTestRoom(useRoom);
   await room.setCovered(true);
   Object.assign(room.channel, { unreadMessageCount: 1 });
   await room.settle(() => room.tellChannel((on) => on.onMessageReceived?.(room.channel, write(1))));

@@ -104,9 +104,9 @@ export class ChatChannel {
     return toMessagePage(await this.channel.loadMessages(MESSAGE_BATCH));
   }
 
-  async sendMessage(of: { message: string; requestId: string }): Promise<ChatMessage> {
-    const text = toMessageText(of.message);
-    return convertChatMessage(await this.channel.sendUserMessage(text, of.requestId));
+  /** Gives the message as the service has taken it; it keeps the name that the app has given it. */
+  async sendMessage({ text, requestId }: { text: string; requestId: string }) {
+    return convertChatMessage(await this.channel.sendUserMessage(toMessageText(text), requestId));
   }
 
   markAsRead(): Promise<void> {

@@ -4,7 +4,6 @@ import { MirvoColor } from '@/ui/tokens/colors';
 
 import { ChatProgressProfileAvatar } from '../../parts/avatar/ChatProgressProfileAvatar';
 import type { ChatChannel } from '../../service/ChatChannel';
-import { useChatRoomMessageRead } from '../state/useChatRoomMessageRead';
 import { ChatRoomAvatarBelow } from './ChatRoomAvatarBelow';
 import { ChatRoomFooter } from './ChatRoomFooter';
 
@@ -12,7 +11,6 @@ type ChatRoomCoverViewProps = { channel: ChatChannel; source?: string };
 
 /** Lies over a chat until one of the two opens it. */
 export function ChatRoomCoverView({ channel, source }: ChatRoomCoverViewProps) {
-  useChatRoomMessageRead();
   return (
     <View style={styles.cover}>
       <ScrollView

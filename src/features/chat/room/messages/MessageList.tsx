@@ -9,17 +9,14 @@ import { ChatRoomGreetingMessage } from '../greeting/ChatRoomGreetingMessage';
 import { ChatRoomMessageAvatar } from '../greeting/ChatRoomMessageAvatar';
 import { EndNotice } from '../notices/EndNotice';
 import { useChatRoom } from '../state/useChatRoom';
-import { useChatRoomEventHandler } from '../state/useChatRoomEventHandler';
-import { useChatRoomMessageRead } from '../state/useChatRoomMessageRead';
-import { useMessageCountReport } from '../tracking/useMessageCountReport';
-import { useUnsentMessages } from '../writing/useUnsentMessages';
+import { useUnsentMessages } from '../writing/unsentMessages';
 import { ChatRoomHardDeleteNotice } from './ChatRoomHardDeleteNotice';
 import { groupMessages } from './groupMessages';
 import { findNeighbours, type ChatListMessage } from './listMessages';
 import { MessageRow } from './MessageRow';
 import { OlderMessages } from './OlderMessages';
-import { useChatRoomMessageList } from './useChatRoomMessageList';
 import { useHardDeleteInjector } from './useHardDeleteInjector';
+import type { RoomMessages } from './useRoomMessages';
 
 /** A message keeps its place in the list while the service takes it. */
 const keyOf = ({ id, requestId = id }: ChatListMessage) => requestId;
@@ -39,20 +36,18 @@ function useShowOwnMessage(newestOwnKey: string | undefined) {
 }
 
 type MessageListProps = {
+  history: RoomMessages;
   /** How much of the top lies under something else; the oldest messages can be scrolled out of there. */
   coveredHeight: number;
 };
 
 /** The messages of an open chat, the newest at the bottom. */
-export function MessageList({ coveredHeight }: MessageListProps) {
+export function MessageList({ history, coveredHeight }: MessageListProps) {
   const { userId } = useChat();
   const { channel, channelUrl, chatProfile } = useChatRoom();
-  const { messages, isAllMessagesLoaded, ...history } = useChatRoomMessageList();
+  const { messages, isAllMessagesLoaded } = history;
   const unsentMessages = useUnsentMessages(channelUrl, messages);
   const completeHistory = useHardDeleteInjector(channel);
-  useChatRoomEventHandler();
-  useChatRoomMessageRead();
-  useMessageCountReport(messages);
 
   const groupedMessages = groupMessages([...unsentMessages, ...messages], userId);
   const newest = groupedMessages[0];

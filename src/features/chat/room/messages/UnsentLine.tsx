@@ -6,12 +6,12 @@ import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { useChatRoomMessageSend } from '../writing/useChatRoomMessageSend';
+import { useSendMessage } from '../writing/useSendMessage';
 
 /** Stands under a message that wasn't sent, and lets the user decide what becomes of it. */
 export function UnsentLine({ requestId }: { requestId: string }) {
   const { t } = useTranslation();
-  const { sendAgain, throwAway } = useChatRoomMessageSend();
+  const { sendAgain, throwAway } = useSendMessage();
   const choices = [
     { label: t('다시 보내기.t'), onPress: () => void sendAgain(requestId) },
     { label: t('삭제하기.t'), onPress: () => throwAway(requestId) },

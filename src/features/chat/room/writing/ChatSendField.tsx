@@ -7,21 +7,24 @@ import { Touchable } from '@/ui/components/Touchable';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { useChatRoomMessageList } from '../messages/useChatRoomMessageList';
 import { useChatRoom } from '../state/useChatRoom';
 import { isSendKey, restartTyping } from './sendKey';
-import { useChatRoomMessageSend } from './useChatRoomMessageSend';
+import { useSendMessage } from './useSendMessage';
+
+type ChatSendFieldProps = {
+  /** What the user has begun to write comes back with the field. */
+  isHidden: boolean;
+};
 
 /** Where the user writes. */
-export function ChatSendField() {
+export function ChatSendField({ isHidden }: ChatSendFieldProps) {
   const { t } = useTranslation();
   const { isDisconnected } = useChatRoom();
-  const { isLoading, isError } = useChatRoomMessageList();
-  const { sendMessage } = useChatRoomMessageSend();
+  const { sendMessage } = useSendMessage();
   const field = useRef<TextField>(null);
   const [text, setText] = useState('');
 
-  if (isLoading || isError) return null;
+  if (isHidden) return null;
 
   const isSendingOff = isDisconnected || text.trim() === '';
   const send = () => {

@@ -1,7 +1,10 @@
-import { getDefaultStore } from 'jotai';
+import { getDefaultStore, useAtomValue } from 'jotai';
+import { useEffect } from 'react';
 
-import { createLines } from '@/core/createLines';
 import { createPersistedAtom, createVolatileAtom } from '@/core/session';
+
+import { useChat } from '../../connection/useChat';
+import type { ChatMessage } from '../../service/chatMessage';
 
 /** What the user has written and the chat service hasn't taken yet. */
 export type UnsentMessage = {
@@ -13,12 +16,13 @@ export type UnsentMessage = {
 };
 
 /** By the channel's url, in the order of writing. They outlive the app, and end with the session. */
-export const unsentMessagesAtom = createPersistedAtom<
-  Partial<Record<string, readonly UnsentMessage[]>>
->('unsentChatMessages', {});
+const unsentMessagesAtom = createPersistedAtom<Partial<Record<string, readonly UnsentMessage[]>>>(
+  'unsentChatMessages',
+  {},
+);
 
 /** Those that are on their way. After a restart none is, and the user decides anew. */
-export const sendingIdsAtom = createVolatileAtom<readonly string[]>([]);
+const sendingIdsAtom = createVolatileAtom<readonly string[]>([]);
 
 const store = getDefaultStore();
 
@@ -27,7 +31,7 @@ export const findUnsent = (channelUrl: string, requestId: string) =>
     .get(unsentMessagesAtom.value)
     [channelUrl]?.find((message) => message.requestId === requestId);
 
-export const writeUnsent = (channelUrl: string, message: UnsentMessage) =>
+export const keepUnsent = (channelUrl: string, message: UnsentMessage) =>
   store.set(unsentMessagesAtom.value, (all) => ({
     ...all,
     [channelUrl]: [...(all[channelUrl] ?? []), message],
@@ -39,20 +43,45 @@ export const removeUnsent = (channelUrl: string, requestIds: readonly string[]) 
     return rest.length > 0 ? { ...others, [channelUrl]: rest } : others;
   });
 
-/** The messages under way in a chat wait for one another, so that all arrive in order. */
-const inOrder = createLines();
-
-/** Takes the message away once `send` has succeeded; else it stays, and the failure reaches the caller. */
-export async function sendInOrder(
-  channelUrl: string,
-  { requestId }: UnsentMessage,
-  send: () => Promise<void>,
-): Promise<void> {
+/** Until `sending` has ended, the message shows as being on its way; if it is still here then, as failed. */
+export async function showAsSending(requestId: string, sending: () => Promise<void>) {
   store.set(sendingIdsAtom, (ids) => [...ids, requestId]);
   try {
-    await inOrder(channelUrl, send);
-    removeUnsent(channelUrl, [requestId]);
+    await sending();
   } finally {
     store.set(sendingIdsAtom, (ids) => ids.filter((id) => id !== requestId));
   }
+}
+
+/** The room's unsent messages as entries of its list, newest first; they stand below all that were sent. */
+export function useUnsentMessages(
+  channelUrl: string,
+  sent: readonly ChatMessage[],
+): readonly ChatMessage[] {
+  const { userId } = useChat();
+  const unsent = useAtomValue(unsentMessagesAtom.value)[channelUrl] ?? [];
+  const sendingIds = useAtomValue(sendingIdsAtom);
+
+  const arrivedIds = unsent
+    .map(({ requestId }) => requestId)
+    .filter((id) => sent.some(({ requestId }) => requestId === id));
+  const hasArrived = arrivedIds.length > 0;
+  useEffect(() => {
+    // Only the answer was lost.
+    if (hasArrived) removeUnsent(channelUrl, arrivedIds);
+  });
+
+  return unsent
+    .filter(({ requestId }) => !arrivedIds.includes(requestId))
+    .map(({ requestId, text, writtenAt }): ChatMessage => ({
+      id: `__unsent_${requestId}__`,
+      requestId,
+      type: 'body',
+      state: sendingIds.includes(requestId) ? 'pending' : 'failed',
+      senderUserId: userId,
+      content: text,
+      createdAt: Math.max(writtenAt, sent[0]?.createdAt ?? 0),
+      senderType: 'user',
+    }))
+    .reverse();
 }

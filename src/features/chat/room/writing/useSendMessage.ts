@@ -2,14 +2,15 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 
 import { reportBugsnag } from '@/core/crash';
+import { createLines } from '@/core/createLines';
 import { followStoredUser } from '@/core/session';
 import { useTagNotification } from '@/ui/overlays';
 
-import { addMessage } from '../../cache/cachedPages';
 import type { ChatChannel, MessagePage } from '../../service/ChatChannel';
 import type { ChatMessage } from '../../service/chatMessage';
+import { addMessage } from '../messages/messagePages';
 import { useChatRoom } from '../state/useChatRoom';
-import { findUnsent, removeUnsent, sendInOrder, writeUnsent } from './unsentMessages';
+import { findUnsent, keepUnsent, removeUnsent, showAsSending } from './unsentMessages';
 import type { UnsentMessage } from './unsentMessages';
 
 /** Devices and the service don't agree on the time to the minute. */
@@ -32,30 +33,34 @@ async function findSentMessage(
 
 const drawRequestId = () => `${Date.now()}-${Math.random().toString(36).slice(2)}`;
 
+/** The messages under way in a chat wait for one another, so that all arrive in order. */
+const inOrder = createLines();
+
 /** Sends what the user writes. Never fails: what isn't sent is kept, and the user told so. */
-export function useChatRoomMessageSend() {
+export function useSendMessage() {
   const { t } = useTranslation();
   const { channel, channelUrl, isDisconnected } = useChatRoom();
   const { open } = useTagNotification();
   const cache = useQueryClient();
 
-  const send = async (
-    message: UnsentMessage,
-    findSent = async (): Promise<ChatMessage | undefined> => undefined,
-  ) => {
-    if (!channel) return;
-    const { text, requestId } = message;
+  const tellOfFailure = (error: unknown) => {
+    const failure = error instanceof Error ? error : new Error(String(error));
+    failure.name = 'ChatSendError';
+    reportBugsnag(failure, { values: { channelUrl, isDisconnected } });
+    open({ type: 'negative', message: t('메시지 전송에 실패했습니다. 다시 시도해주세요..t') });
+  };
+
+  /** `deliver` gives the message as the service has it; from then on the room shows that one. */
+  const send = async ({ requestId }: UnsentMessage, deliver: () => Promise<ChatMessage>) => {
     try {
-      await sendInOrder(channelUrl, message, async () => {
-        const sent =
-          (await findSent()) ?? (await channel.sendMessage({ message: text, requestId }));
-        addMessage(cache, channelUrl, sent);
-      });
+      await showAsSending(requestId, () =>
+        inOrder(channelUrl, async () => {
+          addMessage(cache, channelUrl, await deliver());
+          removeUnsent(channelUrl, [requestId]);
+        }),
+      );
     } catch (error) {
-      const failure = error instanceof Error ? error : new Error(String(error));
-      failure.name = 'ChatSendError';
-      reportBugsnag(failure, { values: { channelUrl, isDisconnected } });
-      open({ type: 'negative', message: t('메시지 전송에 실패했습니다. 다시 시도해주세요..t') });
+      tellOfFailure(error);
     }
   };
 
@@ -66,15 +71,19 @@ export function useChatRoomMessageSend() {
       // Device and service would take it from a user who has signed out in another window.
       await followStoredUser();
       const message = { requestId: drawRequestId(), text, writtenAt: Date.now() };
-      writeUnsent(channelUrl, message);
-      await send(message);
+      keepUnsent(channelUrl, message);
+      if (channel) await send(message, () => channel.sendMessage(message));
     },
     sendAgain: async (requestId: string) => {
       await followStoredUser();
       const message = findUnsent(channelUrl, requestId);
       if (!message || !channel) return;
       // The service may have taken it, and only the answer been lost.
-      await send(message, () => findSentMessage(channel, message));
+      await send(
+        message,
+        async () =>
+          (await findSentMessage(channel, message)) ?? (await channel.sendMessage(message)),
+      );
     },
     throwAway: (requestId: string) => removeUnsent(channelUrl, [requestId]),
   };

@@ -1,24 +1,20 @@
 import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-import { createQueryKey } from '@/core/api';
-
-import { addNewestToPages } from '../../cache/messagePages';
 import { useChat } from '../../connection/useChat';
 import type { MessagePage } from '../../service/ChatChannel';
 import { useChatRoom } from '../state/useChatRoom';
+import { addMessage, messagesKey, withNewest, type MessagePages } from './messagePages';
 
 /** Until its messages are there nobody can write. */
 const RETRY_MS = 3000;
 
-/** The room's messages, newest first. Every caller sees the same list. */
-export function useChatRoomMessageList() {
+/** The open room's messages, newest first: its history, page by page, and what comes meanwhile. */
+export function useRoomMessages() {
   const { chatClient } = useChat();
-  const { channel, chatConnectionState } = useChatRoom();
-  const channelUrl = channel?.url ?? '';
-
+  const { channel, channelUrl, chatConnectionState } = useChatRoom();
   const cache = useQueryClient();
-  const queryKey = createQueryKey('ChatMessages', channelUrl);
+  const queryKey = messagesKey(channelUrl);
 
   const query = useInfiniteQuery({
     queryKey,
@@ -27,18 +23,28 @@ export function useChatRoomMessageList() {
       if (!channel) throw new Error('There is no channel to read');
       const newest = await channel.loadMessages();
       // They show even where an older page that is loaded with them fails.
-      cache.setQueryData(queryKey, addNewestToPages(newest));
+      cache.setQueryData<MessagePages>(queryKey, (data) => data && withNewest(data, newest));
       return newest;
     },
     initialPageParam: undefined as MessagePage['loadOlder'],
     getNextPageParam: ({ loadOlder }) => loadOlder,
-    enabled: channelUrl !== '' && chatConnectionState === 'connected',
+    enabled: channel !== undefined && chatConnectionState === 'connected',
     staleTime: Infinity,
     gcTime: 0,
     // Of older messages the user asks anew: the list would do so without end.
     refetchInterval: ({ state }) =>
       state.status === 'error' && !state.fetchMeta?.fetchMore ? RETRY_MS : false,
   });
+
+  useEffect(
+    () =>
+      chatClient.watchChannels({
+        onMessageReceived: ({ url }, message) => {
+          if (url === channelUrl) addMessage(cache, channelUrl, message);
+        },
+      }),
+    [chatClient, cache, channelUrl],
+  );
 
   const refetchAll = useEffectEvent(async () => {
     if (!channel) return;
@@ -63,9 +69,8 @@ export function useChatRoomMessageList() {
     if (query.hasNextPage) await query.fetchNextPage({ cancelRefetch: false });
   };
 
-  const messages = query.data?.pages.flatMap((page) => page.messages) ?? [];
   return {
-    messages,
+    messages: query.data?.pages.flatMap((page) => page.messages) ?? [],
     isFetchingNextMessage: query.isFetchingNextPage,
     /** Older messages could not be loaded. */
     isNextMessageError: query.isFetchNextPageError,
@@ -77,3 +82,5 @@ export function useChatRoomMessageList() {
     refetch: query.refetch,
   };
 }
+
+export type RoomMessages = ReturnType<typeof useRoomMessages>;
