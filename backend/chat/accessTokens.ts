@@ -12,3 +12,6 @@ export function chatAccessTokenOf(person: Person): string {
   tokens.set(person, token);
   return token;
 }
+
+/** Ends the person's token; the gateway hands out a new one. */
+export const endChatAccessToken = (person: Person) => void tokens.delete(person);

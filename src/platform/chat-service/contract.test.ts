@@ -1,3 +1,4 @@
+import { chatAccessTokenOf, endChatAccessToken } from '../../../backend/chat/accessTokens';
 import { leaveRoom, say } from '../../../backend/chat/rooms';
 import { startTestChat } from '../../../backend/chat/testChat';
 import type { TestChat } from '../../../backend/chat/testChat';
@@ -97,6 +98,18 @@ describe.each(versions)('%s', (_, create) => {
       await expect(service.connect(`mirvo_${person.id}`)).rejects.toThrow();
       expect(service.connectionState).toBe('closed');
     }
+  });
+
+  test('whose token has run out comes in with a new one', async () => {
+    const [person] = server.newcomers();
+    if (!person) throw new Error('Everybody has a friend');
+    const old = chatAccessTokenOf(person);
+    endChatAccessToken(person);
+    service = create(server, line, person, async ({ isRefused }) =>
+      isRefused ? chatAccessTokenOf(person) : old,
+    );
+    await service.connect(`mirvo_${person.id}`);
+    expect(service.connectionState).toBe('open');
   });
 
   test('tells at once what the other one writes, and when they leave', async () => {

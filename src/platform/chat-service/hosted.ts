@@ -6,6 +6,7 @@ import type {
 } from '@sendbird/chat/groupChannel';
 import type { BaseMessage, UserMessage } from '@sendbird/chat/message';
 
+import { connectWithToken } from './connectWithToken';
 import { createEventHandlers } from './eventHandlers';
 import { MissingChannelError } from './types';
 import type {
@@ -46,6 +47,12 @@ function toMessage(message: BaseMessage): ServiceMessage {
 
 /** The service's codes for a channel that it doesn't have, and for one that the user isn't in. */
 const missingCodes: readonly unknown[] = [400201, 900500, 400108, 900020];
+
+/** The service's codes for an access token that is wrong, and for one that has run out. */
+const tokenCodes: readonly unknown[] = [400111, 400302];
+
+const isRefusedToken = (error: unknown) =>
+  error instanceof Error && 'code' in error && tokenCodes.includes(error.code);
 
 async function orMissing<Answer>(call: Promise<Answer>): Promise<Answer> {
   try {
@@ -219,7 +226,9 @@ export function createHostedChatService(
     },
     connect: async (userId) => {
       const loaded = await getSdk();
-      await loaded.connect(userId, await getAccessToken?.());
+      await connectWithToken(getAccessToken, isRefusedToken, (token) =>
+        loaded.connect(userId, token),
+      );
     },
     reconnect: () => sdk?.reconnect() ?? false,
     disconnect: async () => sdk?.disconnect(),

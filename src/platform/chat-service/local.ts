@@ -1,3 +1,4 @@
+import { connectWithToken } from './connectWithToken';
 import { createEventHandlers } from './eventHandlers';
 import type {
   LocalChannel,
@@ -66,8 +67,9 @@ async function loadPage<Sent, Item>(
 }
 
 /** The calls name a refusal at the end of its message. */
-const isNotFound = (error: unknown) =>
-  error instanceof Error && error.message.endsWith('not_found_error');
+const isRefusedWith = (type: string) => (error: unknown) =>
+  error instanceof Error && error.message.endsWith(type);
+const isNotFound = isRefusedWith('not_found_error');
 
 /** Chats through the app's local server, for development and tests without the hosted service. */
 export function createLocalChatService({
@@ -180,9 +182,11 @@ export function createLocalChatService({
     const own = round;
     connectionState = 'connecting';
     try {
-      const { ticket, user } = await post<LocalTicket>('/session', {
-        accessToken: await getAccessToken?.(),
-      });
+      const { ticket, user } = await connectWithToken(
+        getAccessToken,
+        isRefusedWith('not_authorized_error'),
+        (accessToken) => post<LocalTicket>('/session', { accessToken }),
+      );
       if (own !== round) throw new Error('The chat was disconnected meanwhile');
       // The calls are those of whoever is signed in by now.
       if (user.userId !== userId) throw new Error(`The session is not that of ${userId}`);

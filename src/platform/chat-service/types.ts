@@ -66,8 +66,8 @@ export type ConnectionEvents = {
 /** Ends what has returned it. */
 export type Stop = () => void;
 
-/** What the service asks for beside the user's id, where it does; read anew for each connection. */
-export type GetAccessToken = () => Promise<string | undefined>;
+/** What the service asks for beside the user's id, where it does. `isRefused`: the last one is no good. */
+export type GetAccessToken = (of: { isRefused: boolean }) => Promise<string | undefined>;
 
 /** The hosted service through which people chat. Before the first `connect` it knows nobody. */
 export type ChatService = {

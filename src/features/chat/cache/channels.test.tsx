@@ -8,6 +8,7 @@ import { useChatSession } from '@/core/chat/useChatSession';
 import { envConfig } from '@/core/config/envConfig';
 import { sleep } from '@/core/sleep';
 
+import { endChatAccessToken } from '../../../../backend/chat/accessTokens';
 import { startTestChat } from '../../../../backend/chat/testChat';
 import type { TestChat } from '../../../../backend/chat/testChat';
 import { entryText, leaveRoom, openRoom, say } from '../../../../backend/chat/rooms';
@@ -43,7 +44,9 @@ async function open(friendCount: number, answers: object = {}) {
   const cache = new QueryClient({ defaultOptions: { queries: { retry: 1, retryDelay: 0 } } });
   const calls = server.callsOf(me);
   const connection = { ...getConnectionData(calls), ...answers };
-  const dataSource = { apiClient: { ...calls, connection, auth: getAuthData(calls) } } as never;
+  const dataSource = {
+    apiClient: { ...calls, connection, auth: getAuthData(calls) },
+  } as never;
   const { result, unmount } = renderHook(
     () => {
       const { chatConnectionState } = useChatConnection(true);
@@ -150,6 +153,14 @@ test('a list that has rested in the background is up to date again', async () =>
   act(() => result.current.client.setForegroundState());
   await waitFor(() => expect(urls()[0]).toBe(third.connection.channelUrl));
   await waitFor(() => expect(result.current.unread.unreadCount).toBe(4));
+});
+
+test('a chat whose access token has run out connects with a new one', async () => {
+  const { me, result } = await open(3);
+  endChatAccessToken(me);
+  act(() => result.current.client.setBackgroundState());
+  act(() => result.current.client.setForegroundState());
+  await waitFor(() => expect(result.current.client.connectionState).toBe('connected'));
 });
 
 test('partners come with the second try where the first call is lost', async () => {

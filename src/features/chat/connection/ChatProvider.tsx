@@ -31,8 +31,13 @@ export function ChatProvider({ children }: PropsWithChildren) {
           // The chat sees to its own messages.
           post: (url, body) => apiClient.post(url, body, { lostAnswer: 'repeat' }),
         },
-        getAccessToken: async () =>
-          (await cache.ensureQueryData(gatewayQuery(apiClient))).data.chatAccessToken,
+        getAccessToken: async ({ isRefused }) => {
+          // The answer at hand may be as old as the app's start.
+          const gateway = isRefused
+            ? await apiClient.auth.postGateway()
+            : await cache.ensureQueryData(gatewayQuery(apiClient));
+          return gateway.data.chatAccessToken;
+        },
       },
     }),
     [applicationId, apiClient, cache],
