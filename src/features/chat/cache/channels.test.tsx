@@ -43,9 +43,16 @@ async function open(friendCount: number, answers: object = {}) {
   }));
   const cache = new QueryClient({ defaultOptions: { queries: { retry: 1, retryDelay: 0 } } });
   const calls = server.callsOf(me);
+  /** Further pages of the list come once this has ended. */
+  const delay = { until: Promise.resolve() };
+  const get: typeof calls.get = async (path, options) => {
+    const answer = await calls.get(path, options);
+    if (path.includes('&before=')) await delay.until;
+    return answer as never;
+  };
   const connection = { ...getConnectionData(calls), ...answers };
   const dataSource = {
-    apiClient: { ...calls, connection, auth: getAuthData(calls) },
+    apiClient: { ...calls, get, connection, auth: getAuthData(calls) },
   } as never;
   const { result, unmount } = renderHook(
     () => {
@@ -79,7 +86,7 @@ async function open(friendCount: number, answers: object = {}) {
   const urls = () => result.current.channels.map(({ url }) => url);
   const [first, second, third] = chats;
   if (!first || !second || !third) throw new Error('Too few friends');
-  return { me, chats, first, second, third, result, urls, cache };
+  return { me, chats, first, second, third, result, urls, cache, delay };
 }
 
 const word = (text: string) => entryText('Body', text);
@@ -161,6 +168,22 @@ test('a chat whose access token has run out connects with a new one', async () =
   act(() => result.current.client.setBackgroundState());
   act(() => result.current.client.setForegroundState());
   await waitFor(() => expect(result.current.client.connectionState).toBe('connected'));
+});
+
+test('a list whose next page was under way when the line broke is up to date again', async () => {
+  const { third, result, urls, delay } = await open(23);
+  let goOn: () => void = () => undefined;
+  delay.until = new Promise((resolve) => (goOn = resolve));
+  await act(async () => void result.current.fetchNextChannelList());
+  act(() => result.current.client.setBackgroundState());
+  await act(() => sleep(50));
+  say(server.world, third.connection, { userId: third.friend.id, text: word('저예요') });
+  act(() => result.current.client.setForegroundState());
+  await waitFor(() => expect(result.current.client.connectionState).toBe('connected'));
+  await act(() => sleep(50));
+  await act(async () => goOn());
+  await waitFor(() => expect(urls()).toHaveLength(23));
+  await waitFor(() => expect(urls()[0]).toBe(third.connection.channelUrl));
 });
 
 test('partners come with the second try where the first call is lost', async () => {

@@ -9,6 +9,7 @@ import type { ChannelPages } from './channelPages';
 import { noticeNewMessage } from './knownMessages';
 import { useChatProfiles } from './useChatProfiles';
 import { useChatUnreadCount } from './useChatUnreadCount';
+import { useRefetchOnReturn } from './useRefetchOnReturn';
 
 const RETRY_MS = 5000;
 
@@ -44,6 +45,8 @@ export function useChatChannels(enabled: boolean) {
     refetchOnWindowFocus: false,
     gcTime: 0,
   });
+
+  useRefetchOnReturn(queryKey, query, { enabled: userId !== undefined });
 
   /** A failure leaves the list as it is and reaches the caller. */
   const resetAndRefetchFirstPage = async () => {

@@ -11,7 +11,6 @@ import { useRefreshControl } from '@/ui/hooks/useRefreshControl';
 import { useBottomSheet } from '@/ui/sheets';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { useChatChannels } from '../cache/useChatChannels';
 import { PartnerLine } from '../leaving/PartnerLine';
 import { useLeaveChannelBottomSheet } from '../leaving/useLeaveChannelBottomSheet';
 import { calcRemainTime, isExpired, isHardDeleteStarted } from '../parts/remainTime';
@@ -32,8 +31,7 @@ export function ChatListContainer() {
   const { t } = useTranslation();
   const { gender } = useSession();
   const { open: openSheet } = useBottomSheet();
-  const { disconnectChat } = useChatListContext();
-  const { resetAndRefetchFirstPage } = useChatChannels(false);
+  const { disconnectChat, resetAndRefetchFirstPage } = useChatListContext();
   const { leaveChannel } = useLeaveChannelBottomSheet();
   const list = useRef<FlatList<ChatChannel>>(null);
   useScrollToTop(list);

@@ -12,6 +12,8 @@ export type ChatListState = {
   /** Nobody can tell yet which chats there are. */
   isLoadingError: boolean;
   fetchNextChannelList: () => Promise<void>;
+  /** A failure leaves the list as it is and reaches the caller. */
+  resetAndRefetchFirstPage: () => Promise<void>;
   chatConnectionState?: ChatConnectionState;
   isConnected: boolean;
   isConnecting: boolean;

@@ -1,6 +1,7 @@
 import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
+import { useRefetchOnReturn } from '../../cache/useRefetchOnReturn';
 import { useChat } from '../../connection/useChat';
 import type { MessagePage } from '../../service/ChatChannel';
 import { useChatRoom } from '../state/useChatRoom';
@@ -46,23 +47,7 @@ export function useRoomMessages() {
     [chatClient, cache, channelUrl],
   );
 
-  const refetchAll = useEffectEvent(async () => {
-    if (!channel) return;
-    const state = cache.getQueryState(queryKey);
-    const wasReadingOn = state?.fetchStatus !== 'idle' && Boolean(state?.fetchMeta?.fetchMore);
-    await query.refetch();
-    // That has ended the older page under way, which the list asks for only once.
-    if (wasReadingOn) await query.fetchNextPage({ cancelRefetch: false });
-  });
-  useEffect(
-    () =>
-      // Neither way of coming back brings what was written meanwhile.
-      chatClient.watchConnection({
-        onConnected: () => void refetchAll(),
-        onReconnectSucceeded: () => void refetchAll(),
-      }),
-    [chatClient],
-  );
+  useRefetchOnReturn(queryKey, query, { enabled: channel !== undefined });
 
   const loadMoreMessages = async () => {
     // A page that is being fetched already must not be started anew: the service reads on from there.
