@@ -65,6 +65,38 @@ for (const market of ['KR', 'JP'] as const) {
   });
 }
 
+journey('a change whose answer is lost shows, and can be taken back', async ({ startApp }) => {
+  const account = findAccount({ market: 'KR', userState: 'active' });
+  const path = '/my-page/profile/edit';
+  const app = await startApp({ account, path });
+  const { page, backend } = app;
+  const text = textsOf('KR');
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  const enter = async (job: string) => {
+    await page.getByPlaceholder(text('직업')).fill(job);
+    await press(text('완료'));
+  };
+  const failure = page.getByText(text('{{value}}수정 중 오류가 발생했어요', '직업 ')).first();
+  const job = page.getByRole('button', { name: /^직업, / });
+
+  backend.controls.faults = [
+    { method: 'PUT', path: '/api/mirvo/user/v1/profile', answerLost: true },
+  ];
+  await job.click();
+  await enter('정원사');
+  await failure.waitFor();
+  await press(text('뒤로 가기'));
+  await page.getByRole('button', { name: '직업, 정원사' }).waitFor();
+
+  await job.click();
+  await enter('별자리 연구원');
+  await failure.waitFor();
+  backend.controls.faults = [];
+  await enter('정원사');
+  await page.getByRole('button', { name: '직업, 정원사' }).waitFor();
+  await until('the server has it', () => personOf(app, account).property.job === '정원사');
+});
+
 journey('who lacks biscuits for a new nickname buys some and goes on', async ({ startApp }) => {
   const account = findAccount({ market: 'KR', gender: 'M', phone: '010-0000-1002' });
   const app = await startApp({

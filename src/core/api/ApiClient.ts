@@ -131,8 +131,7 @@ export class ApiClient implements HttpCalls {
 
   readonly instance: AxiosInstance;
   private readonly writes = createWrites({
-    onPaymentUnclear: () =>
-      void queryClient.invalidateQueries({ queryKey: QueryKey.StoreBalances }),
+    renew: (name) => void queryClient.invalidateQueries({ queryKey: QueryKey[name] }),
   });
   private readonly inOrder = createLines();
   private headers?: Headers;

@@ -5,6 +5,7 @@ import { raceTimeout } from '@/core/raceTimeout';
 import { ApiError } from './ApiError';
 import { isAnswerLost } from './lostAnswer';
 import type { LookUp, LostAnswer } from './lostAnswer';
+import type { QueryKeyName } from './queryKey';
 import { getErrorDescription, getErrorType } from './serverError';
 
 /** Milliseconds. The user has waited for the write itself already. */
@@ -27,7 +28,7 @@ const isLineBroken = (error: unknown) =>
   !(error instanceof ApiError && error.code === AxiosError.ECONNABORTED);
 
 /** Carries out writes so that none is told as failed, or done twice, because its answer was lost. */
-export function createWrites({ onPaymentUnclear }: { onPaymentUnclear: () => void }) {
+export function createWrites({ renew }: { renew: (name: QueryKeyName) => void }) {
   /** Those that the server may have carried out unheard, until it has said so, with the first look-up of each. */
   let unheardOfUser = new Map<string, LookUp<unknown> | undefined>();
 
@@ -69,21 +70,30 @@ export function createWrites({ onPaymentUnclear }: { onPaymentUnclear: () => voi
         return found && heard(found);
       };
 
-      const earlier = unheard.has(name) ? await lookUp() : undefined;
-      if (earlier !== undefined) return earlier;
-      try {
-        return await sendOrHearThatItIsDone();
-      } catch (error) {
-        if (!isAnswerLost(error) || unheard !== unheardOfUser) throw error;
-        if (!unheard.has(name))
-          unheard.set(name, write.lostAnswer === 'repeat' ? undefined : write.lookUp);
-        if (write.lostAnswer === 'paid') onPaymentUnclear();
-        if (write.lostAnswer === 'repeat' && write.repeatsItself && isLineBroken(error)) {
-          return sendOrHearThatItIsDone();
+      const sendOrFindOut = async () => {
+        const earlier = unheard.has(name) ? await lookUp() : undefined;
+        if (earlier !== undefined) return earlier;
+        try {
+          return await sendOrHearThatItIsDone();
+        } catch (error) {
+          if (!isAnswerLost(error) || unheard !== unheardOfUser) throw error;
+          if (!unheard.has(name))
+            unheard.set(name, write.lostAnswer === 'repeat' ? undefined : write.lookUp);
+          if (write.lostAnswer === 'paid') renew('StoreBalances');
+          if (write.lostAnswer === 'repeat' && write.repeatsItself && isLineBroken(error)) {
+            return sendOrHearThatItIsDone();
+          }
+          const found = await lookUp().catch(() => undefined);
+          if (found === undefined) throw error;
+          return found;
         }
-        const found = await lookUp().catch(() => undefined);
-        if (found === undefined) throw error;
-        return found;
+      };
+
+      try {
+        return await sendOrFindOut();
+      } catch (error) {
+        if (unheard === unheardOfUser && unheard.has(name)) write.changes?.forEach(renew);
+        throw error;
       }
     },
   };

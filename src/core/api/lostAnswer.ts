@@ -1,6 +1,7 @@
 import { AccessTokenEmptyError } from './AccessTokenEmptyError';
 import { ApiError } from './ApiError';
 import { HttpStatus } from './HttpStatus';
+import type { QueryKeyName } from './queryKey';
 import type { ApiBody, EmptyRecord } from './records/common';
 import { getErrorStatus, getErrorType } from './serverError';
 
@@ -17,6 +18,8 @@ export type LookUp<Answer> = () => Promise<Answer | undefined>;
 export type LostAnswer<Answer> = {
   /** What the call gives when the same press again hears "already done" or "not found". */
   answerIfDone?: Answer;
+  /** Cached data that holds what the write changes. It is asked for anew when no answer comes at all. */
+  changes?: readonly QueryKeyName[];
 } & (
   | {
       /** It may be sent again as often as the user likes. */

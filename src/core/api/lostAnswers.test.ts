@@ -125,6 +125,18 @@ test('the balance is asked for anew when nobody knows whether something was paid
   expect(invalidate).toHaveBeenCalledWith({ queryKey: QueryKey.StoreBalances });
 });
 
+test('what a write changes is asked for anew once no answer has come at all', async () => {
+  const invalidate = jest.spyOn(queryClient, 'invalidateQueries');
+  invalidate.mockClear();
+  const write: WriteOptions<Answer> = { ...again, changes: ['MyProfile'] };
+  const { client } = createClient(refuse(400, 'invalid_request'), offline, done, offline, gateway);
+  await press(client, write);
+  expect(await press(client, write)).toBe('now');
+  expect(invalidate).not.toHaveBeenCalled();
+  await press(client, write);
+  expect(invalidate.mock.calls).toEqual([[{ queryKey: QueryKey.MyProfile }]]);
+});
+
 type Operation = (...args: unknown[]) => unknown;
 
 const isGroup = (value: unknown): value is Record<string, Operation> =>

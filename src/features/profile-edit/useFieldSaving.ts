@@ -37,5 +37,11 @@ export function useFieldSaving(fieldName: string) {
     if (!isSeen || !leave()) isBusy.current = false;
   };
 
-  return { save, isSaving: updateProfile.isPending, leave };
+  return {
+    save,
+    isSaving: updateProfile.isPending,
+    /** The server may hold what it was last sent, whatever the profile shows. */
+    isUnsure: updateProfile.isError,
+    leave,
+  };
 }

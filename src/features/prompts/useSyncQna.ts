@@ -88,9 +88,9 @@ export function useSyncQna() {
       qnaList: questions,
       categoryType,
     });
-    if (isSameAnswers(answerList, storedAnswers) || postAnswerParams.answers.length === 0) {
-      return false;
-    }
+    // After a failure the server may hold them already, but nobody has heard that the test is done.
+    const isDone = isSameAnswers(answerList, storedAnswers) && !createTestAnswer.isError;
+    if (isDone || postAnswerParams.answers.length === 0) return false;
     await createTestAnswer.mutateAsync(postAnswerParams);
     // Shown lists fetch again by themselves, and the number of participants is no part of the test.
     void invalidateByQuestionType();

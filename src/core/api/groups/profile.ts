@@ -22,6 +22,8 @@ type Done = ApiBody<EmptyRecord>;
 
 const path = '/api/mirvo/user/v1';
 
+const ofOwnProfile = { ...repeatable, changes: ['MyProfile'] } as const;
+
 export const getProfileData = (client: HttpCalls) => ({
   getProfile: (profileId: number) =>
     client.get<UserProfileBody>(`${path}/profile/${profileId}`, { core: userProfileCore }),
@@ -34,7 +36,7 @@ export const getProfileData = (client: HttpCalls) => ({
   postProfile: (body: ProfileCreation) =>
     client.post<Done>('api/mirvo/user/v1/profile', body, repeatable),
   putProfile: (body: Omit<ProfileUpdate, 'nickname'>) =>
-    client.put<Done>(`${path}/profile`, body, repeatable),
+    client.put<Done>(`${path}/profile`, body, ofOwnProfile),
   /** Costs points. */
   putNickname: (nickname: string) =>
     client.put<Done>(
@@ -42,6 +44,7 @@ export const getProfileData = (client: HttpCalls) => ({
       { nickname },
       {
         lostAnswer: 'paid',
+        changes: ['MyProfile'],
         lookUp: async () => {
           const { data } = await client.get<MyProfileBody>(`${path}/profile/me`);
           return data.profile.nickname === nickname ? { data: {} } : undefined;
@@ -66,12 +69,16 @@ export const getProfileData = (client: HttpCalls) => ({
     photos: readonly Pick<ReviewImage, 'order' | 'path'>[],
   ) => {
     const images = photos.map(({ order, path }): ReviewImage => ({ type: 'default', order, path }));
-    return client.post<Done>(`${path}/review/${category}`, { data: { images } }, repeatable);
+    return client.post<Done>(`${path}/review/${category}`, { data: { images } }, ofOwnProfile);
   },
   postPersonalityTest: (personalityTestDetailName: string) =>
-    client.post<Done>('/api/mirvo/personality-test/v1', { personalityTestDetailName }, repeatable),
+    client.post<Done>(
+      '/api/mirvo/personality-test/v1',
+      { personalityTestDetailName },
+      { ...repeatable, changes: ['MyProfile', 'PersonalityTestResult'] },
+    ),
 
-  putLocation: (body: LocationUpdate) => client.put<Done>(`${path}/location`, body, repeatable),
+  putLocation: (body: LocationUpdate) => client.put<Done>(`${path}/location`, body, ofOwnProfile),
   postGeolocation: (body: GeolocationRequest) =>
     client.post<ApiBody<GeolocationRequest & { geolocation: string[] }>>(
       `${path}/location/geolocation`,

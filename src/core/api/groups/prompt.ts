@@ -19,6 +19,9 @@ type QuestionFilter = { questionType?: QuestionType; targetGender?: Gender; cate
 const question = '/api/mirvo/question/v1';
 const answer = '/api/mirvo/answer/v1';
 
+/** The profile shows the answers, and the lists of questions say which of them have one. */
+const changes = ['MyProfile', 'QuestionList'] as const;
+
 export const getQuestionData = (client: HttpCalls) => ({
   getQuestionMetadata: () => client.get<ApiBody<QuestionMetadata>>(`${question}/metadata`),
   getQuestionList: (params: QuestionFilter) =>
@@ -33,9 +36,9 @@ export const getQuestionData = (client: HttpCalls) => ({
     client.post<ApiBody<EmptyRecord>>(`${question}/participants`, body, { lostAnswer: 'repeat' }),
 
   postAnswer: (body: { answers: AnswerItem[] }) =>
-    client.post<ApiBody<AnswerIds>>(answer, body, repeating),
+    client.post<ApiBody<AnswerIds>>(answer, body, { ...repeating, changes }),
   postAnswerRating: (body: AnswerItem) =>
     client.post<ApiBody<EmptyRecord>>(`${answer}/rating`, body, repeatable),
   deleteAnswer: ({ answerId }: { answerId: number }) =>
-    client.delete<ApiBody<EmptyRecord>>(`${answer}/${answerId}`, repeatable),
+    client.delete<ApiBody<EmptyRecord>>(`${answer}/${answerId}`, { ...repeatable, changes }),
 });

@@ -13,7 +13,10 @@ const path = '/api/mirvo/user/v1';
 export const getSettingData = (client: HttpCalls) => ({
   getSetting: () => client.get<ApiBody<UserSetting>>(`${path}/setting`),
   putSetting: (body: SettingChange) =>
-    client.put<ApiBody<UserSetting>>(`${path}/setting`, body, repeating),
+    client.put<ApiBody<UserSetting>>(`${path}/setting`, body, {
+      ...repeating,
+      changes: ['UserSetting'],
+    }),
   getAccountSetting: () => client.get<ApiBody<AccountSetting>>(`${path}/profile/setting/account`),
   putNotificationToken: (notificationToken: string) =>
     client.put<ApiBody<EmptyRecord>>(

@@ -17,14 +17,16 @@ type RankFilter = {
 
 const path = '/api/mirvo/tag/v1';
 
+const ofReviews = { ...repeatable, changes: ['ExploreMatchTagCardList'] } as const;
+
 export const getTagData = (client: HttpCalls) => ({
   getTagRankList: (params: RankFilter) =>
     client.get<ApiBody<TagRankPage>>(`${path}/rank`, { params }),
   getTagSearchList: (params: { keyword: string; needMeta: boolean }) =>
     client.get<ApiBody<TagSearch>>(`${path}/search`, { params }),
   postTagReview: ({ tagId, ...review }: TagId & TagReview) =>
-    client.post<ApiBody<EmptyRecord>>(`${path}/review/${tagId}`, review, repeatable),
+    client.post<ApiBody<EmptyRecord>>(`${path}/review/${tagId}`, review, ofReviews),
   deleteTagReview: ({ tagId }: TagId) =>
-    client.delete<ApiBody<EmptyRecord>>(`${path}/review/${tagId}`, repeatable),
+    client.delete<ApiBody<EmptyRecord>>(`${path}/review/${tagId}`, ofReviews),
   getTagBadge: () => client.get<ApiBody<TagBadge>>(`${path}/badge`),
 });

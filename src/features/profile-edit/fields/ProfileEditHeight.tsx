@@ -20,7 +20,7 @@ function ProfileEditHeight() {
   const stored = height ? String(height) : '';
   const [entry, setEntry] = useState(stored || FIRST_HEIGHT_DIGIT);
   const slots = useRef<PinInputHandle>(null);
-  const { save, isSaving, leave } = useFieldSaving(t('키.t'));
+  const { save, isSaving, isUnsure, leave } = useFieldSaving(t('키.t'));
 
   const handleFilled = (code: string) => {
     const clamped = String(clampHeight(Number(code)));
@@ -28,7 +28,7 @@ function ProfileEditHeight() {
   };
 
   const handleConfirm = async () => {
-    if (entry === stored) leave();
+    if (entry === stored && !isUnsure) leave();
     else if (isHeight(Number(entry))) await save({ height: Number(entry) });
   };
 

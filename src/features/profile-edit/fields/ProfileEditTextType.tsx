@@ -27,7 +27,7 @@ function TextEditor({ textType }: { textType: TextFieldKey }) {
   const [typed, setTyped] = useState(stored);
   const name = t(textFields[textType].name);
   const spaced = useSpacedName();
-  const { save, isSaving, leave } = useFieldSaving(spaced(name));
+  const { save, isSaving, isUnsure, leave } = useFieldSaving(spaced(name));
 
   const fault = findWordsFault(typed, country);
 
@@ -38,7 +38,7 @@ function TextEditor({ textType }: { textType: TextFieldKey }) {
 
   const handleConfirm = async () => {
     const value = text.trim();
-    if (value === stored) leave();
+    if (value === stored && !isUnsure) leave();
     else await save({ [textType]: value });
   };
 

@@ -72,7 +72,10 @@ export function useTagListSaving({ params, title, stored, selection }: TagList) 
 
   return {
     label: hasNextStepInFlow ? t('다음.t') : t('완료.t'),
-    isDisabled: hasNextStepInFlow ? selection.length === 0 : isSame(selection, stored),
+    // After a failure the server may hold either list, whatever the profile shows.
+    isDisabled: hasNextStepInFlow
+      ? selection.length === 0
+      : isSame(selection, stored) && !updateProfile.isError,
     isSaving,
     save,
   };

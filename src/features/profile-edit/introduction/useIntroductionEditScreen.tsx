@@ -54,7 +54,8 @@ export function useIntroductionEditScreen() {
   const textLength = newIntroduction.length;
   const hasLength = isLongEnough(textLength);
   const caption = getProgressCaption(textLength);
-  const isChanged = newIntroduction !== stored;
+  // After a failure the server may hold either text, whatever the profile shows.
+  const isChanged = newIntroduction !== stored || updateProfile.isError;
   const doneColor = isChanged ? MirvoColor.MirvoPurple : MirvoColor.Gray400;
 
   return {
