@@ -1,12 +1,16 @@
 import { account, returning } from './lostAnswers/account';
+import { answers } from './lostAnswers/answers';
 import { loseAnswers } from './lostAnswers/chapter';
 import type { Chapter, NamesIn } from './lostAnswers/chapter';
 import { chats } from './lostAnswers/chats';
+import { leaving } from './lostAnswers/leaving';
+import { opinions } from './lostAnswers/opinions';
 import { people } from './lostAnswers/people';
+import { profile } from './lostAnswers/profile';
 import type { WriteName } from './lostAnswers/writeNames';
 import { journey } from './support/journey';
 
-const chapters = [people, account, returning, chats];
+const chapters = [people, account, returning, chats, profile, answers, opinions, leaving];
 
 /** Who adds a write to the app adds it to a chapter: until then its name stands here as an error. */
 // @ts-expect-error The chapters are still being written.

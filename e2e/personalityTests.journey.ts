@@ -1,46 +1,11 @@
 import type { Page } from 'playwright-core';
 
-import type { Country } from '../src/core/market/market';
 import { journey } from './support/journey';
+import { chooseAnswer, takeLoveTest } from './support/loveTest';
 import type { RunningApp } from './support/startApp';
-import { textsOf } from './support/texts';
 import { findAccount, personOf } from './support/user';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
-
-/** Chooses an option and waits for the next question, or for the end of the test. */
-async function answer(page: Page, text: string) {
-  const option = page.getByRole('radio', { name: text, exact: true });
-  await option.click();
-  await option.waitFor({ state: 'hidden' });
-}
-
-/** One answer for each question: together they stand for LCRO. */
-const loveAnswers = [
-  '맛집부터 산책길까지 내가 정해요',
-  '어깨든 손이든 꼭 붙어 있어요',
-  '얼마 전부터 필요하다던 물건',
-  '이것도 추억이라며 웃어요',
-  '생활 방식이 꼭 맞는다고 느낄 때',
-  '먼저 만나자고 말해요',
-  '맛있는 걸 먹다 보면 풀려요',
-  '잠들 때까지 통화하고 싶어요',
-  '장을 보고 밥을 해 먹는 평범한 하루',
-  '여기 서 보라며 자리를 잡아 줘요',
-  '어떻게든 즐겁게 지내고 있을 거예요',
-  '슬쩍 기대어 곁을 지켜요',
-] as const;
-
-async function takeLoveTest({ page }: RunningApp, market: Country) {
-  const text = textsOf(market);
-  await page.getByRole('button', { name: text('시작하기'), exact: true }).click();
-  for (const option of loveAnswers) await answer(page, text(option));
-  const result = page.frameLocator('iframe');
-  await result
-    .getByRole('heading', { name: market === 'JP' ? 'やさしい案内人' : '다정한 안내자' })
-    .waitFor();
-  return result;
-}
 
 const shownTests = (app: RunningApp, account: ReturnType<typeof findAccount>) =>
   (personOf(app, account).property.personalityTestTags ?? []).length;
@@ -68,7 +33,7 @@ journey('a test from the list ends on the profile', async ({ startApp }) => {
   await answerQuitSheet('이어서 문답하기');
 
   await page.getByRole('button', { name: '시작하기', exact: true }).click();
-  await answer(page, '데려가 주는 곳을 따라갈 때 설레요');
+  await chooseAnswer(page, '데려가 주는 곳을 따라갈 때 설레요');
   // Back to the first question, and once more to the cover: the test begins again with other answers.
   await button(page, '뒤로 가기').click();
   await page.getByText('데이트 코스는 누가 정하나요?').waitFor();

@@ -202,9 +202,9 @@ export function profileRoutes({ world, reviewSeconds }: Services, photos: Photos
     return c.json({ data: { resource: profileResources[market].religion ?? {} } });
   });
 
-  // Words that people typed themselves are proposals for the keyword lists; nobody reviews them here.
   routes.post('/resource', async (c) => {
-    await readBody(c, v.object({ keywords: texts }));
+    const { keywords } = await readBody(c, v.object({ keywords: texts }));
+    for (const word of keywords) world.proposedWords.add(word);
     return c.json({ data: {} });
   });
 

@@ -45,6 +45,7 @@ export function createWorld(now: () => number = Date.now): World {
     answersByUser: new Map(),
     nextAnswerId: 1,
     participants: new Map(),
+    proposedWords: new Set(),
     pointLots: new Table(),
     transactions: new Table(),
     freeUses: new Table(),

@@ -66,6 +66,8 @@ export interface World {
   nextAnswerId: number;
   /** How many have finished a test since the start, by category. */
   participants: Map<string, number>;
+  /** Words that users have added to their profiles and the keyword lists lack; nobody reviews them here. */
+  proposedWords: Set<string>;
   pointLots: Table<PointLot>;
   transactions: Table<Transaction>;
   freeUses: Table<FreeUse>;

@@ -2,7 +2,7 @@ import { until } from '../support/expect';
 import { logIn } from '../support/login';
 import { textsOf } from '../support/texts';
 import { findAccount, mainTabs, personOf } from '../support/user';
-import { chapter } from './chapter';
+import { chapter, seesThatItIsDone } from './chapter';
 
 export const account = chapter({
   name: 'what belongs to the account',
@@ -30,10 +30,7 @@ export const account = chapter({
       'setting.putSetting': {
         call: 'PUT /api/mirvo/user/v1/setting',
         press: () => choice.click(),
-        pressAgain: async () => {
-          await until('the switch is back', () => choice.isChecked());
-          await choice.click();
-        },
+        pressAgain: seesThatItIsDone,
         ends: () => until('it is off', async () => !(await choice.isChecked())),
         count: () => (me.settings.newMessageConnection ? 0 : 1),
       },

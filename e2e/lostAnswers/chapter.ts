@@ -57,6 +57,9 @@ const faultOf = (call: Call) => {
   return { method, path, answerLost: true };
 };
 
+/** For `pressAgain` where nothing is left to press: the app has asked meanwhile, and shows that it is done. */
+export const seesThatItIsDone = () => Promise.resolve();
+
 /** The server has to have each of them once in the end, and to have taken its price once. */
 export async function loseAnswers(
   app: RunningApp,
