@@ -4,7 +4,7 @@ import { writeComment, writePost } from '../backend/world/boardDeeds';
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import { textsOf } from './support/texts';
-import { findAccount } from './support/user';
+import { findAccount, personOf } from './support/user';
 
 const text = textsOf('KR');
 const account = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
@@ -59,79 +59,15 @@ journey('a feed keeps its posts when the next page fails', async ({ startApp }) 
   );
 });
 
-journey(
-  'what is written on the board is there once when answers are lost',
-  async ({ startApp }) => {
-    const app = await startApp({ account, path: '/main/community' });
-    const { page, backend } = app;
-    const { world, controls } = backend;
-    const button = (name: string) => page.getByRole('button', { name, exact: true });
-    const loseNextAnswer = () => {
-      controls.faults = [{ method: 'POST', path: board, answerLost: true, times: 1 }];
-    };
-    await button(greeting).click();
-
-    await button(text('글쓰기')).click();
-    await page.getByRole('menuitem', { name: text('게시글') }).click();
-    await page.getByLabel(text('제목을 입력해 주세요')).fill('터널에서');
-    await page.getByLabel(/^익명 커뮤니티에서 매너를/).fill(' ');
-    loseNextAnswer();
-    await button(text('등록')).click();
-    await until('the post is open', () => page.url().includes('/community/detail'));
-    const written = world.posts.filter(({ title }) => title === '터널에서');
-    const [own] = written;
-    if (!own || written.length > 1) throw new Error(`The post is there ${written.length} times`);
-    const writer = findWriter(backend);
-    const theirs = writeComment(world, writer, own, '잘 나왔어요?');
-    await page.reload();
-
-    loseNextAnswer();
-    await page.getByPlaceholder(text('욕 ∙ 성적 표현, SNS 기재 금지')).fill('네');
-    await button(text('댓글 등록')).click();
-    await page.getByText(text('댓글이 등록되었습니다')).waitFor();
-    await page.getByText('네', { exact: true }).waitFor();
-    const answers = world.comments.filter(({ content }) => content === '네');
-    if (answers.length > 1) throw new Error(`The comment is there ${answers.length} times`);
-
-    loseNextAnswer();
-    await button(text('추천')).first().click();
-    await until(
-      'the vote is counted',
-      () =>
-        world.votes.find(
-          ({ targetId, targetType }) => targetType === 'post' && targetId === own.id,
-        ) !== undefined,
-    );
-    await until(
-      'the vote shows',
-      async () => (await page.getByText('1', { exact: true }).count()) > 0,
-    );
-
-    loseNextAnswer();
-    await button(text('더보기')).nth(1).click();
-    await page
-      .getByRole('dialog')
-      .getByRole('button', { name: text('상대의 글 모두 숨기기') })
-      .click();
-    await page
-      .getByRole('dialog')
-      .getByRole('button', { name: text('숨기기'), exact: true })
-      .click();
-    await page.getByText(`${writer.boardName}님의 모든 글을 숨겼어요`).waitFor();
-    await page.getByText(theirs.content).waitFor({ state: 'detached' });
-  },
-);
-
-journey('hiding an author under their own post leads away from it', async ({ startApp }) => {
+journey('hiding somebody takes their comment off the own post', async ({ startApp }) => {
   const app = await startApp({ account, path: '/main/community' });
   const { page, backend } = app;
-  const { world } = backend;
   const writer = findWriter(backend);
-  const theirs = writePost(world, writer, { ...post, title: '혼잣말' });
-  writeComment(world, writer, theirs, '저만 있나요');
+  const own = writePost(backend.world, personOf(app, account), { ...post, title: '혼잣말' });
+  writeComment(backend.world, writer, own, '잘 나왔어요?');
   await page.getByRole('button', { name: greeting, exact: true }).click();
   await page.getByText('혼잣말', { exact: true }).first().click();
-  await page.getByText('저만 있나요').waitFor();
+  await page.getByText('잘 나왔어요?').waitFor();
 
   await page
     .getByRole('button', { name: text('더보기'), exact: true })
@@ -141,6 +77,6 @@ journey('hiding an author under their own post leads away from it', async ({ sta
   await dialog.getByRole('button', { name: text('상대의 글 모두 숨기기') }).click();
   await dialog.getByRole('button', { name: text('숨기기'), exact: true }).click();
   await page.getByText(`${writer.boardName}님의 모든 글을 숨겼어요`).waitFor();
-  await until('the post is left', () => page.url().includes('/main/community'));
-  await page.getByText('혼잣말', { exact: true }).waitFor({ state: 'detached' });
+  await page.getByText('잘 나왔어요?').waitFor({ state: 'detached' });
+  if (!page.url().includes('/community/detail')) throw new Error('The own post is gone');
 });

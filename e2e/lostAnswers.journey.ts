@@ -1,5 +1,7 @@
 import { account, returning } from './lostAnswers/account';
 import { answers } from './lostAnswers/answers';
+import { boardMember } from './lostAnswers/boardMember';
+import { boardReader } from './lostAnswers/boardReader';
 import { loseAnswers } from './lostAnswers/chapter';
 import type { Chapter, NamesIn } from './lostAnswers/chapter';
 import { chats } from './lostAnswers/chats';
@@ -10,7 +12,18 @@ import { profile } from './lostAnswers/profile';
 import type { WriteName } from './lostAnswers/writeNames';
 import { journey } from './support/journey';
 
-const chapters = [people, account, returning, chats, profile, answers, opinions, leaving];
+const chapters = [
+  people,
+  account,
+  returning,
+  chats,
+  profile,
+  answers,
+  opinions,
+  leaving,
+  boardMember,
+  boardReader,
+];
 
 /** Who adds a write to the app adds it to a chapter: until then its name stands here as an error. */
 // @ts-expect-error The chapters are still being written.

@@ -6,9 +6,13 @@ type Groups = {
   [Name in keyof ApiClient as ApiClient[Name] extends Operations ? Name : never]: ApiClient[Name];
 };
 
-/** Every operation of the app that changes something on the server. */
-export type WriteName =
-  | {
-      [Group in keyof Groups]: `${Group}.${Exclude<keyof Groups[Group] & string, `get${string}`>}`;
-    }[keyof Groups]
-  | 'nearby.getNearbyMatchCardMore';
+/** All operations but those that only read. */
+type Written = {
+  [Group in keyof Groups]: `${Group}.${Exclude<keyof Groups[Group] & string, `get${string}`>}`;
+}[keyof Groups];
+
+/** Nothing in the app leads to these yet. */
+type Unreachable = 'community.unblockProfile';
+
+/** Everything by which users change something on the server. */
+export type WriteName = Exclude<Written, Unreachable> | 'nearby.getNearbyMatchCardMore';
