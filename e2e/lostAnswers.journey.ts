@@ -2,13 +2,17 @@ import { account, returning } from './lostAnswers/account';
 import { answers } from './lostAnswers/answers';
 import { boardMember } from './lostAnswers/boardMember';
 import { boardReader } from './lostAnswers/boardReader';
-import { loseAnswers } from './lostAnswers/chapter';
 import type { Chapter, NamesIn } from './lostAnswers/chapter';
+import { loseAnswers } from './lostAnswers/chapter';
 import { chats } from './lostAnswers/chats';
 import { leaving } from './lostAnswers/leaving';
+import { likes } from './lostAnswers/likes';
+import { morePeople } from './lostAnswers/morePeople';
 import { opinions } from './lostAnswers/opinions';
 import { people } from './lostAnswers/people';
 import { profile } from './lostAnswers/profile';
+import { mensRatings, womensRatings } from './lostAnswers/ratings';
+import { station } from './lostAnswers/station';
 import type { WriteName } from './lostAnswers/writeNames';
 import { journey } from './support/journey';
 
@@ -23,6 +27,11 @@ const chapters = [
   leaving,
   boardMember,
   boardReader,
+  likes,
+  station,
+  mensRatings,
+  womensRatings,
+  morePeople,
 ];
 
 /** Who adds a write to the app adds it to a chapter: until then its name stands here as an error. */

@@ -3,6 +3,7 @@ import type { Locator, Page } from 'playwright-core';
 import { balanceOf } from '../backend/world/wallet';
 import { until } from './support/expect';
 import { journey } from './support/journey';
+import { readMapGuide } from './support/mapGuide';
 import { textsOf } from './support/texts';
 import { findAccount, leaveAndReturn, personOf } from './support/user';
 
@@ -25,19 +26,6 @@ async function lowerList(page: Page) {
     .getByRole('button', { name: '친구 목록 내리기' })
     .click({ position: { x: 60, y: 60 } });
   await page.getByRole('button', { name: '친구 목록 내리기' }).waitFor({ state: 'detached' });
-}
-
-/** The first touch of the map brings the guide, and does nothing else. */
-async function readGuide(page: Page) {
-  const step = (text: string) => page.getByRole('button', { name: text });
-  await page.waitForTimeout(600);
-  await page.mouse.click(195, 400);
-  for (const text of ['자동 위치 업데이트를', '주변 동네를', '주변 인기 동네에']) {
-    await step(text).click();
-    // Steps that follow too fast are not taken.
-    await page.waitForTimeout(350);
-  }
-  await step('주변 인기 동네에').waitFor({ state: 'detached' });
 }
 
 async function drag(page: Page, x: number, y: number) {
@@ -65,7 +53,7 @@ journey('a man looks for people around him on the map', async ({ startApp }) => 
   await guide.waitFor({ state: 'detached' });
 
   await page.getByRole('heading', { name: '마포구 친구' }).waitFor();
-  await readGuide(page);
+  await readMapGuide(page);
 
   const cells = page.getByRole('button', { name: /친구 보기$/ });
   await drag(page, 0, 120);
@@ -77,10 +65,6 @@ journey('a man looks for people around him on the map', async ({ startApp }) => 
   const before = balanceOf(backend.world, me);
   const more = page.getByRole('button', { name: '이 동네에서 더 찾기' });
   await more.click();
-  // The answer gets lost: he sees the people that he has paid for all the same.
-  backend.controls.faults = [
-    { path: '/api/mirvo/match/v1/card/nearby-more', answerLost: true, times: 1 },
-  ];
   await page.getByRole('button', { name: /^새로운 친구 찾기/ }).click();
   await until('he has paid', () => balanceOf(backend.world, me) === before - 2);
 
@@ -125,7 +109,7 @@ journey('who is liked from the map leaves the list', async ({ startApp }) => {
   const liked = backend.world.people.get(userId ?? 0);
   if (!liked) throw new Error('Nobody lives around her');
   const row = page.getByRole('button', { name: liked.nickname, exact: true });
-  await readGuide(page);
+  await readMapGuide(page);
   const heading = page.getByRole('heading', { name: '마포구 친구' });
   const listTop = async () => Math.round((await heading.boundingBox())?.y ?? 0);
   const before = await listTop();

@@ -81,8 +81,11 @@ export async function loseAnswers(
     if (!write) continue;
     const { call, reach, press, pressAgain, lookUp, failure, ends, count, price = 0 } = write;
     const lost = faultOf(call);
+    const failureText = (failure === undefined ? usualFailure : page.getByText(failure)).first();
     try {
       await reach?.();
+      // What the user still reads of the last failure says nothing of this one.
+      await failureText.waitFor({ state: 'detached' });
       const before = { count: count(), balance: balance() };
       const { length: callsBefore } = controls.calls;
       const wasLost = () =>
@@ -95,7 +98,7 @@ export async function loseAnswers(
       await press();
       await until('an answer is lost', wasLost);
       if (pressAgain) {
-        await (failure === undefined ? usualFailure : page.getByText(failure)).first().waitFor();
+        await failureText.waitFor();
         controls.faults = [];
         await pressAgain();
       }

@@ -1,9 +1,13 @@
 import { currentDeck } from '../../backend/world/decks';
 import { rate, sendLike } from '../../backend/world/relations';
+import { buttonsOf } from '../support/buttons';
 import { meetAnew } from '../support/people';
 import { textsOf } from '../support/texts';
 import { findAccount, mainTabs, personOf } from '../support/user';
 import { chapter } from './chapter';
+
+/** How two people stand to each other is part of the other one's profile. */
+const lookUp = 'GET /api/mirvo/user/v1/profile/';
 
 /** First what the cards of the day bring, then the station. */
 export const people = chapter({
@@ -25,11 +29,11 @@ export const people = chapter({
     const me = personOf(app, account);
     const names = currentDeck(world, me).userIds.map((id) => world.people.get(id)?.nickname ?? '');
     const [passed = '', liked = '', blocked = '', accepted = ''] = names;
-    const person = (nickname: string) =>
-      page.getByRole('button', { name: nickname, exact: true }).filter({ visible: true }).first();
-    const leaves = (nickname: string) => () => person(nickname).waitFor({ state: 'detached' });
-    const press = (name: string) =>
-      page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
+    const { button: person, press, leaves } = buttonsOf(page);
+    const like = async () => {
+      await press(text('친구 신청'));
+      await page.getByRole('button', { name: `${text('친구 신청')},` }).click();
+    };
     const isMine = ({ userId }: { userId: number }) => userId === me.id;
     await person(passed).waitFor();
 
@@ -42,23 +46,22 @@ export const people = chapter({
       },
       'relation.postLikeSend': {
         call: 'POST /api/mirvo/relation/v1/like',
-        press: async () => {
-          await press(text('친구 신청'));
-          await page.getByRole('button', { name: `${text('친구 신청')},` }).click();
-        },
+        lookUp,
+        press: like,
+        pressAgain: like,
         ends: leaves(liked),
         count: () => world.likes.filter(isMine).length,
         price: 4,
       },
       'block.postBlock': {
         call: 'POST /api/mirvo/user/v1/block',
-        press: async () => {
+        reach: async () => {
           await person(blocked).click();
           await press(text('더보기'));
           await press(text('차단하기'));
           await page.getByText(text('차단하시겠어요?')).waitFor();
-          await press(text('차단하기'));
         },
+        press: () => press(text('차단하기')),
         pressAgain: async () => {
           // A press that follows too fast is not taken.
           await page.waitForTimeout(350);
@@ -72,21 +75,20 @@ export const people = chapter({
       },
       'relation.postLikeAccept': {
         call: 'POST /api/mirvo/relation/v1/like',
-        press: async () => {
-          await mainTabs(app)
+        lookUp,
+        reach: () =>
+          mainTabs(app)
             .getByRole('tab', { name: text('스테이션') })
-            .click();
-          await press(text('수락하기'));
-        },
+            .click(),
+        press: () => press(text('수락하기')),
+        pressAgain: () => press(text('수락하기')),
         ends: leaves(accepted),
         count: () => world.connections.filter(({ userIds }) => userIds.includes(me.id)).length,
       },
       'relation.deleteStationSendLike': {
         call: 'DELETE /api/mirvo/relation/v1/station/send-like',
-        press: async () => {
-          await page.getByRole('tab', { name: text('보낸 관심') }).click();
-          await press(text('삭제'));
-        },
+        reach: () => page.getByRole('tab', { name: text('보낸 관심') }).click(),
+        press: () => press(text('삭제')),
         pressAgain: () => press(text('삭제')),
         ends: leaves(liked),
         count: () => world.likes.filter((like) => like.hiddenFrom.includes(me.id)).length,

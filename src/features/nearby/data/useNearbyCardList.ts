@@ -8,6 +8,12 @@ import { useTagNotification } from '@/ui/overlays';
 import { cardListKey, createdAtOf, type CardPages } from './cardListCache';
 import { useMoreNearbyCards } from './useMoreNearbyCards';
 
+/** People who were paid for can stand further down as well, when the answer to the payment was lost. */
+const withoutRepeated = (cards: NearbyCard[]): NearbyCard[] =>
+  cards.filter(
+    ({ profileId }, place) => cards.findIndex((card) => card.profileId === profileId) === place,
+  );
+
 /** The people of a cell. While it isn't `enabled`, the list doesn't load by itself. */
 export function useNearbyCardList({
   hexId,
@@ -67,7 +73,7 @@ export function useNearbyCardList({
     );
   };
 
-  const nearbyCardList = data?.pages.flatMap((page) => page.data.cards);
+  const nearbyCardList = data && withoutRepeated(data.pages.flatMap((page) => page.data.cards));
   return {
     nearbyCardList,
     nearbyCardListCreatedAt: createdAtOf(data),
