@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { useCountry } from '@/core/market';
-import { PurchaseReactContext } from '@/features/store/core/usePurchaseContext';
+import { PurchaseReactContext } from '@/features/store/core/PurchaseProvider';
 import { StoreProductItem } from '@/features/store/screens/store/StoreProductItem';
 import { SubscriptionFullCard } from '@/features/store/sheets/cards/SubscriptionFullCard';
 import { PurchaseSheetBody } from '@/features/store/sheets/PurchaseSheetBody';

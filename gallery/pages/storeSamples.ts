@@ -1,11 +1,10 @@
 import type { TFunction } from 'i18next';
 
-import type {
-  ConsumableProduct,
-  PurchaseContext,
-  SubscriptionProduct,
-} from '@/features/store/core/types';
-import { storeWithoutConnection } from '@/features/store/core/usePurchaseContext';
+import {
+  storeWithoutConnection,
+  type PurchaseContext,
+} from '@/features/store/core/PurchaseProvider';
+import type { ConsumableProduct, SubscriptionProduct } from '@/features/store/core/types';
 
 /** The last pack is larger than any on sale. */
 const packs = [

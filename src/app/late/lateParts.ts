@@ -4,7 +4,7 @@
  */
 export { checkRequestData } from '@/core/bridge/requestSchemas';
 export { LabFab } from '@/features/lab/LabFab';
-export { StoreConnection } from '@/features/store/flows/StoreConnection';
+export { StoreConnection } from '@/features/store/core/StoreConnection';
 export { InternalNotificationBanner } from '@/ui/overlays/InternalNotificationBanner';
 export * as sheetParts from '@/ui/sheets/sheetParts';
 

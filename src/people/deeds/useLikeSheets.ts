@@ -6,7 +6,7 @@ import type { LikeCategory } from '@/core/api/records/person';
 import type { LikeRequest, LikeResponse } from '@/core/api/records/relation';
 import { useMyProfile } from '@/core/session';
 import { getStoredBoolean, setStoredBoolean, storeKey } from '@/core/storage';
-import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
+import { useActionPrice } from '@/core/store/actionPrice';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 
@@ -68,14 +68,8 @@ export function useLikeSheets() {
   const { open: openToast } = useTagNotification();
   const { apiClient } = useDataSource();
   const sellPoints = usePointSale();
-  const { refetch: refetchLikeItem } = useStoreConsumableItem({
-    consumableActionType: 'send_like',
-    enabled: false,
-  });
-  const { refetch: refetchSparkItem } = useStoreConsumableItem({
-    consumableActionType: 'send_special_like',
-    enabled: false,
-  });
+  const { refetch: refetchLikeItem } = useActionPrice('send_like', { enabled: false });
+  const { refetch: refetchSparkItem } = useActionPrice('send_special_like', { enabled: false });
 
   /** `repeat` starts over, sheet and price included. */
   const post = async (

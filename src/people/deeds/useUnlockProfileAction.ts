@@ -7,15 +7,12 @@ import type { UnlockOutcome } from '@/core/api/records/relation';
 import { getCommonI18nTexts } from '@/core/i18n/getCommonI18nTexts';
 import { createProfileEventProperties } from '@/core/match/createProfileEventProperties';
 import type { EventProfile } from '@/core/match/createProfileEventProperties';
-import { BISCUIT_AMOUNT } from '@/core/store/biscuitAmount';
-import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
 import { useTagNotification } from '@/ui/overlays';
-import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+import { useBottomSheet } from '@/ui/sheets';
 
-import { askForPoints } from '../points/askForPoints';
 import { isProfileOpen } from '../lists/isProfileOpen';
-import { usePointSale } from '../points/pointSale';
 import type { PurchaseSheetContext } from '../points/pointSale';
+import { usePaidAction } from '../points/usePaidAction';
 import { isDuplicateError, isPointNotEnoughError } from '../refusals';
 import { recordDeed } from './recordDeed';
 
@@ -24,12 +21,6 @@ export type UnlockProfileParams = {
   /** The list that locked the profile, as the server names it. */
   feature: string;
   featureId: number;
-};
-
-type Options = {
-  /** Ask for the price as soon as the screen mounts, not only when the sheet opens. */
-  enabled?: boolean;
-  feature?: string;
 };
 
 export type PaidUnlock = {
@@ -49,18 +40,13 @@ const logProfileUnlock = ({
   });
 
 /** Opens profiles that lists show only in part. Every failure means that the profile stays locked. */
-export function useUnlockProfileAction(options?: Options) {
+export function useUnlockProfileAction(list?: { feature?: string }) {
   const { t } = useTranslation();
   const sheets = useBottomSheet();
   const { open: openToast } = useTagNotification();
   const { apiClient } = useDataSource();
   const queryClient = useQueryClient();
-  const sellPoints = usePointSale();
-  const { refetch: refetchItem } = useStoreConsumableItem({
-    consumableActionType: 'profile_unlock',
-    feature: options?.feature,
-    enabled: options ? options.enabled : false,
-  });
+  const pay = usePaidAction('profile_unlock', list);
 
   /** Tells of each refusal that no purchase can mend. */
   const unlockProfile = async (params: UnlockProfileParams): Promise<UnlockOutcome> => {
@@ -78,29 +64,12 @@ export function useUnlockProfileAction(options?: Options) {
     return data;
   };
 
-  const openUnlockProfileWithBottomSheet = async ({
-    params,
-    purchaseContext,
-  }: PaidUnlock): Promise<UnlockOutcome> => {
-    const { data: item } = await refetchItem();
-    const { action } = await askForPoints(sheets, {
-      title: t('프로필을 확인할까요?.t'),
-      point: item?.itemAmount ?? BISCUIT_AMOUNT.profileUnlock,
-      buttonTitle: t('프로필 보기.t'),
+  const openUnlockProfileWithBottomSheet = ({ params, purchaseContext }: PaidUnlock) =>
+    pay({
+      question: { title: t('프로필을 확인할까요?.t'), buttonTitle: t('프로필 보기.t') },
+      carryOut: () => unlockProfile(params),
+      sale: { title: t('비스킷으로 프로필을 확인할까요?.t'), context: purchaseContext },
     });
-    if (action === 'close') throw new Error('close_bottom_sheet');
-    if (action !== 'primary') throw new Error('unexpected_action');
-    try {
-      return await unlockProfile(params);
-    } catch (error) {
-      if (!isPointNotEnoughError(error)) throw error;
-    }
-    await pauseBetweenSheets();
-    return sellPoints({
-      args: { title: t('비스킷으로 프로필을 확인할까요?.t'), context: purchaseContext },
-      onSuccess: () => unlockProfile(params),
-    });
-  };
 
   return {
     openUnlockProfileWithBottomSheet,

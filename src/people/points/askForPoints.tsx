@@ -4,7 +4,7 @@ import type { BottomSheetOperations } from '@/ui/sheets';
 import { personHeader, type Person } from '../sheets/personHeader';
 import { PointButton } from './PointButton';
 
-type PointQuestion = {
+export type PointQuestion = {
   title: string;
   description?: string;
   profile?: Person;

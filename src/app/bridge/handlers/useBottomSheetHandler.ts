@@ -1,4 +1,4 @@
-import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
+import { usePurchaseContext } from '@/features/store/core/PurchaseProvider';
 import { useSafetyTools } from '@/people/safety/safetyTools';
 import { useLocationPermissionSheet } from '@/ui/sheets/useLocationPermissionSheet';
 

@@ -1,5 +1,5 @@
-import type { SaleEnd } from '@/features/store/core/types';
-import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
+import type { SaleEnd } from '@/features/store/core/sales';
+import { usePurchaseContext } from '@/features/store/core/PurchaseProvider';
 
 import type { BridgeHandlers } from '../types';
 

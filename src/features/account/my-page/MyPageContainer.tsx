@@ -8,11 +8,10 @@ import { useCountry } from '@/core/market';
 import { useMyProfile, useSession } from '@/core/session';
 import { isAnyCategoryCompleted } from '@/features/personality-tests/catalog/testCompletion';
 import { useQuestionListQuery } from '@/features/personality-tests/catalog/useQuestionListQuery';
-import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
-import { useStoreBalances } from '@/features/store/core/useStoreBalances';
+import { usePurchaseContext } from '@/features/store/core/PurchaseProvider';
+import { useBiscuitBalance } from '@/features/store/core/useBiscuitBalance';
 import { StackNavigationHeader } from '@/ui/components/StackNavigationHeader';
 import { Touchable } from '@/ui/components/Touchable';
-import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { Icon } from '@/ui/icons/Icon';
 import { Illustration } from '@/ui/illustrations';
 import { useLivenessVerification } from '@/people/cards/useLivenessVerification';
@@ -28,17 +27,6 @@ import { MyPageVerificationRow } from './MyPageVerificationRow';
 import { PersonalityTestSlider } from './PersonalityTestSlider';
 import { SubscriptionBanner } from './SubscriptionBanner';
 import { useMyPageNavigation } from './useMyPageNavigation';
-
-/** The user's biscuits, asked for anew whenever the tab is opened. */
-function useFreshBalances() {
-  const { data: totalPoint, refetch } = useStoreBalances();
-  const isFocused = useIsFocused();
-  const refresh = useEffectEvent(() => void refetch());
-  useEffect(() => {
-    if (isFocused) refresh();
-  }, [isFocused]);
-  return totalPoint;
-}
 
 /** How it stands with the user's papers; a running check may have ended since that was cached. */
 function useIdentityVerification() {
@@ -70,7 +58,7 @@ export function MyPageContainer() {
   };
   const syncList = useQuestionListQuery({ questionType: 'sync', ...filter });
   const testList = useQuestionListQuery({ questionType: 'personality_test', ...filter });
-  const totalPoint = useFreshBalances();
+  const { data: totalPoint } = useBiscuitBalance();
   const identityVerificationState = useIdentityVerification();
   const { isLivenessVerified } = useLivenessVerification({
     verification: myProfile.data?.data.verification,

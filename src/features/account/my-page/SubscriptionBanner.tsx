@@ -1,7 +1,7 @@
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import type { SubscriptionSheetType } from '@/features/store/core/types';
-import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
+import { usePurchaseContext } from '@/features/store/core/PurchaseProvider';
 import { useSubscriptionPurchase } from '@/features/store/flows/useSubscriptionPurchase';
 import { SubscriptionFullCard } from '@/features/store/sheets/cards/SubscriptionFullCard';
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { sleep } from '@/core/sleep';
-import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
+import { usePurchaseContext } from '@/features/store/core/PurchaseProvider';
 
 /** A quick second press would restore, and say, everything twice. */
 const shortestRestoreMs = 500;

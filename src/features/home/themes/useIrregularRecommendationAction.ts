@@ -4,11 +4,8 @@ import { getErrorType } from '@/core/api';
 import type { IrregularCardItem } from '@/core/api/records/recommendation';
 import { openProfileCard } from '@/people/profile-card/openProfileCard';
 import { isPointNotEnoughError } from '@/people/refusals';
-import { askForPoints } from '@/people/points/askForPoints';
+import { usePaidAction } from '@/people/points/usePaidAction';
 import { useUnlockProfileAction } from '@/people/deeds/useUnlockProfileAction';
-import { BISCUIT_AMOUNT } from '@/core/store/biscuitAmount';
-import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
-import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 
@@ -28,13 +25,9 @@ export function useIrregularRecommendationAction({ theme }: { theme: string }) {
   const { t } = useTranslation();
   const sheets = useBottomSheet();
   const { open: openToast } = useTagNotification();
-  const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
+  const pay = usePaidAction(MORE);
   const { openUnlockProfileWithBottomSheet, logProfileUnlock } = useUnlockProfileAction();
   const { query } = useIrregularRecommendationData({ theme });
-  const { refetch: refetchItem } = useStoreConsumableItem({
-    consumableActionType: MORE,
-    enabled: false,
-  });
   const { mutateAsync: postMore } = useCreateRecommendationIrregularMoreMutation();
 
   const fetchMore = async (): Promise<MoreCards> => {
@@ -48,6 +41,7 @@ export function useIrregularRecommendationAction({ theme }: { theme: string }) {
   };
 
   const explain = async (error: unknown) => {
+    if (isPointNotEnoughError(error)) return;
     if (!isNobodyLeft(error)) {
       const message =
         getErrorType(error) === 'not_found_error'
@@ -64,40 +58,31 @@ export function useIrregularRecommendationAction({ theme }: { theme: string }) {
     });
   };
 
-  /** Sells more people of the theme. When it fails, the user has left or has been told why. */
-  const consumeItemAndFetchIrregularCards = async (): Promise<MoreCards> => {
-    const { data: item } = await refetchItem();
-    const { action } = await askForPoints(sheets, {
-      title: query.data?.menuInfo.sheetTitle ?? '',
-      description:
-        query.data?.menuInfo.sheetSubTitle ??
-        t('{{value}}명의 친구를 더 추천해 드려요!.t', { value: PEOPLE_PER_PURCHASE }),
-      point: item?.itemAmount ?? BISCUIT_AMOUNT.irregularPickMore,
-      buttonTitle: t('친구 찾기.t'),
-    });
-    if (action === 'close') throw new Error('close_bottom_sheet');
-    if (action !== 'primary') throw new Error('unexpected_action');
+  const fetchMoreOr = (tell: (error: unknown) => void | Promise<void>) => async () => {
     try {
       return await fetchMore();
     } catch (error) {
-      if (!isPointNotEnoughError(error)) {
-        await explain(error);
-        throw error;
-      }
+      await tell(error);
+      throw error;
     }
-    await pauseBetweenSheets();
-    return purchaseConsumableWithBottomSheet({
-      args: { title: t('비스킷으로 더 많은\n친구를 볼까요?.t'), context: MORE },
-      onSuccess: async () => {
-        try {
-          return await fetchMore();
-        } catch (error) {
-          openToast({ type: 'warn', message: t('잠시 후 다시 시도해주세요.t') });
-          throw error;
-        }
-      },
-    });
   };
+
+  /** Sells more people of the theme. When it fails, the user has left or has been told why. */
+  const consumeItemAndFetchIrregularCards = (): Promise<MoreCards> =>
+    pay({
+      question: {
+        title: query.data?.menuInfo.sheetTitle ?? '',
+        description:
+          query.data?.menuInfo.sheetSubTitle ??
+          t('{{value}}명의 친구를 더 추천해 드려요!.t', { value: PEOPLE_PER_PURCHASE }),
+        buttonTitle: t('친구 찾기.t'),
+      },
+      carryOut: fetchMoreOr(explain),
+      sale: { title: t('비스킷으로 더 많은\n친구를 볼까요?.t'), context: MORE },
+      carryOutAfterSale: fetchMoreOr(() =>
+        openToast({ type: 'warn', message: t('잠시 후 다시 시도해주세요.t') }),
+      ),
+    });
 
   const openCard = (profileId: number) =>
     openProfileCard({ profile: { id: profileId }, from: theme });

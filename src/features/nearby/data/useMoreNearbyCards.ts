@@ -3,11 +3,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { getErrorType, useDataSource } from '@/core/api';
 import type { NearbyCard } from '@/core/api/records/match';
 import { getCommonI18nTexts } from '@/core/i18n/getCommonI18nTexts';
-import { askForPoints } from '@/people/points/askForPoints';
+import { usePaidAction } from '@/people/points/usePaidAction';
 import { isPointNotEnoughError } from '@/people/refusals';
-import { BISCUIT_AMOUNT } from '@/core/store/biscuitAmount';
-import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
-import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 
@@ -24,11 +21,7 @@ export function useMoreNearbyCards() {
   const cache = useQueryClient();
   const sheets = useBottomSheet();
   const { open: openToast } = useTagNotification();
-  const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
-  const { refetch: refetchItem } = useStoreConsumableItem({
-    consumableActionType: MORE,
-    enabled: false,
-  });
+  const pay = usePaidAction(MORE);
 
   const fetchMore = async (hexId: string): Promise<{ cards: NearbyCard[] }> => {
     try {
@@ -50,28 +43,13 @@ export function useMoreNearbyCards() {
     }
   };
 
-  return async function consumeItemAndFetchNearbyMatchCards({
-    targetHexId,
-  }: {
-    targetHexId: string;
-  }): Promise<{ cards: NearbyCard[] }> {
-    const { data: item } = await refetchItem();
-    const { action } = await askForPoints(sheets, {
-      title: '이 동네에서 새로운 친구를\n더 찾으시겠어요?',
-      point: item?.itemAmount ?? BISCUIT_AMOUNT.nearbyRecommendationMore,
-      buttonTitle: '새로운 친구 찾기',
+  return ({ targetHexId }: { targetHexId: string }) =>
+    pay({
+      question: {
+        title: '이 동네에서 새로운 친구를\n더 찾으시겠어요?',
+        buttonTitle: '새로운 친구 찾기',
+      },
+      carryOut: () => fetchMore(targetHexId),
+      sale: { title: '비스킷으로 더 많은\n친구를 볼까요?', context: MORE },
     });
-    if (action === 'close') throw new Error('close_bottom_sheet');
-    if (action !== 'primary') throw new Error('unexpected_action');
-    try {
-      return await fetchMore(targetHexId);
-    } catch (error) {
-      if (!isPointNotEnoughError(error)) throw error;
-    }
-    await pauseBetweenSheets();
-    return purchaseConsumableWithBottomSheet({
-      args: { title: '비스킷으로 더 많은\n친구를 볼까요?', context: MORE },
-      onSuccess: () => fetchMore(targetHexId),
-    });
-  };
 }

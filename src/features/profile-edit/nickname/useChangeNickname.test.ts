@@ -15,9 +15,7 @@ jest.mock('@/ui/sheets', () => ({
   useBottomSheet: () => ({ open: mockOpen }),
   pauseBetweenSheets: async () => undefined,
 }));
-jest.mock('@/features/store/flows/useConsumablePurchase', () => ({
-  useConsumablePurchase: () => ({ purchaseConsumableWithBottomSheet: mockSell }),
-}));
+jest.mock('@/people/points/pointSale', () => ({ usePointSale: () => mockSell }));
 jest.mock('@/ui/hooks/useLeaveScreen', () => ({ useLeaveScreen: () => mockLeave }));
 
 beforeAll(() => initI18n('ko'));

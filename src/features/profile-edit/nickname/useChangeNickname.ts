@@ -4,10 +4,9 @@ import { useTranslation } from 'react-i18next';
 import { useDataSource } from '@/core/api';
 import type { ConsumableItem } from '@/core/api/records/store';
 import { useMyProfile } from '@/core/session';
+import { useActionPrice, usualPrices } from '@/core/store/actionPrice';
+import { usePointSale } from '@/people/points/pointSale';
 import { isPointNotEnoughError } from '@/people/refusals';
-import { BISCUIT_AMOUNT } from '@/core/store/biscuitAmount';
-import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
-import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
 import { deviceKeyboard } from '@/platform/keyboard';
 import { useLeaveScreen } from '@/ui/hooks/useLeaveScreen';
 import { useTagNotification } from '@/ui/overlays';
@@ -21,11 +20,8 @@ export function useChangeNickname() {
   const { t } = useTranslation();
   const { apiClient } = useDataSource();
   const { refetch: refetchMyProfile } = useMyProfile();
-  const { refetch: refetchPrice } = useStoreConsumableItem({
-    consumableActionType: 'change_nickname',
-    enabled: false,
-  });
-  const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
+  const { refetch: refetchPrice } = useActionPrice('change_nickname', { enabled: false });
+  const sellPoints = usePointSale();
   const sheet = useBottomSheet();
   const toast = useTagNotification();
   const leave = useLeaveScreen();
@@ -43,7 +39,7 @@ export function useChangeNickname() {
         }
       : {
           title: t('{{value}}비스킷으로 닉네임을 변경하시겠어요?.t', {
-            value: itemAmount ?? BISCUIT_AMOUNT.changeNickname,
+            value: itemAmount ?? usualPrices.change_nickname,
           }),
         };
 
@@ -88,7 +84,7 @@ export function useChangeNickname() {
         throw error;
       }
       const askAgain = () => changeNickname(next, current);
-      await purchaseConsumableWithBottomSheet({
+      await sellPoints({
         args: {
           title: t('비스킷을 구매해 닉네임을 변경하시겠어요?.t'),
           context: 'change_nickname',

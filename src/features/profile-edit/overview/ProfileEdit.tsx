@@ -13,7 +13,7 @@ import { useScreenParams } from '@/core/navigation/useParams';
 import { getFormattedAddress } from '@/core/profile/getFormattedAddress';
 import { drinkingOptions, findHabitLabel, smokingOptions } from '@/core/profile/habitOptions';
 import { useMyProfile } from '@/core/session';
-import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
+import { useActionPrice } from '@/core/store/actionPrice';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 import { useTagNotification } from '@/ui/overlays';
@@ -66,7 +66,7 @@ export function ProfileEdit() {
     isRejected: readFlag,
   });
   const { data: myProfile, refetch } = useMyProfile({ enabled: true, staleTime: 2000 });
-  const { consumableItem } = useStoreConsumableItem({ consumableActionType: 'change_nickname' });
+  const { consumableItem } = useActionPrice('change_nickname');
   const scroll = useRef<ScrollView>(null);
 
   const profile = myProfile?.data.profile;

@@ -8,11 +8,14 @@ import { CountryContext } from '@/core/market';
 import type { Market } from '@/core/market';
 import { SessionContext } from '@/core/session';
 import type { Session } from '@/core/session';
-import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
-import { lateStoreConnection, PurchaseProvider } from '@/features/store/core/PurchaseProvider';
+import {
+  lateStoreConnection,
+  PurchaseProvider,
+  usePurchaseContext,
+} from '@/features/store/core/PurchaseProvider';
 import { billing } from '@/features/store/__tests__/testBilling';
 import { PointSaleProvider } from '@/features/store/flows/PointSaleProvider';
-import { StoreConnection } from '@/features/store/flows/StoreConnection';
+import { StoreConnection } from '@/features/store/core/StoreConnection';
 import * as packSheet from '@/features/store/sheets/askForPack';
 import { createTestClient } from '@/people/__tests__/createTestClient';
 import * as pointSheet from '@/people/points/askForPoints';

@@ -8,10 +8,13 @@ import { SessionContext, type Session } from '@/core/session';
 import type { StorePurchase } from '@/platform/billing/types';
 import { TagNotificationContext } from '@/ui/overlays';
 
-import { lateStoreConnection, PurchaseProvider } from '../core/PurchaseProvider';
-import { usePurchaseContext } from '../core/usePurchaseContext';
-import { StoreConnection } from '../flows/StoreConnection';
-import type { SaleEnd } from '../core/types';
+import {
+  lateStoreConnection,
+  PurchaseProvider,
+  usePurchaseContext,
+} from '../core/PurchaseProvider';
+import { StoreConnection } from '../core/StoreConnection';
+import type { SaleEnd } from '../core/sales';
 import { refusePurchase, reportPurchase } from './testBilling';
 
 const packs = ['tolvane_point_60', 'tolvane_point_20'];

@@ -1,4 +1,6 @@
 import {
+  createContext,
+  useContext,
   useEffect,
   useEffectEvent,
   useState,
@@ -6,11 +8,90 @@ import {
   type PropsWithChildren,
 } from 'react';
 
+import { DevError } from '@/core/errors';
 import { createLatePart } from '@/core/latePart';
 import { useSession } from '@/core/session';
+import type { DataQuery } from '@/ui/components/queryState';
 
-import type { PurchaseContext } from './types';
-import { PurchaseReactContext, storeWithoutConnection } from './usePurchaseContext';
+import type { SaleEnd } from './sales';
+import type {
+  ConsumableCatalogue,
+  ConsumableProduct,
+  PurchaseMetadata,
+  SubscriptionInfo,
+  SubscriptionProduct,
+} from './types';
+
+/** What the store sells, what the user holds, and whether a purchase is running. */
+export type PurchaseContext = {
+  /** A purchase is between its request and its end. */
+  isProcessing: boolean;
+  /** Both buy without a sheet, and have told the user how it ended. */
+  buyPack: (product: ConsumableProduct, metadata: PurchaseMetadata) => Promise<SaleEnd>;
+  buyPlan: (product: SubscriptionProduct, metadata: PurchaseMetadata) => Promise<SaleEnd>;
+  /** Brings what was paid for and has not arrived, and tells the user what became of it. */
+  restorePurchases: () => Promise<void>;
+  consumable: ConsumableCatalogue & {
+    query: DataQuery<ConsumableCatalogue>;
+    /** Those that the purchase sheet offers. */
+    bottomSheetProducts: ConsumableProduct[];
+  };
+  subscription: {
+    /** Highest plan first. */
+    products: SubscriptionProduct[];
+    subscribedProduct?: SubscriptionProduct;
+    upgradeableProducts: SubscriptionProduct[];
+    downgradableProducts: SubscriptionProduct[];
+    isSubscribed: boolean;
+    subscriptionInfo?: SubscriptionInfo | null;
+    refetchSubscriptionStatus: () => Promise<void>;
+    /** The plans on sale, and the user's own: what is told of plans holds once both have been loaded. */
+    plansQuery: DataQuery<unknown>;
+    statusQuery: DataQuery<unknown>;
+  };
+};
+
+const nothingYet = async () => undefined;
+const error = new Error('The store is not connected yet');
+const sellNothing = async () => ({ result: 'failed' as const, error });
+
+const loading = {
+  data: undefined,
+  isPending: true,
+  isLoadingError: false,
+  error: null,
+  refetch: nothingYet,
+};
+
+/** What the app holds of the store until `StoreConnection` has come. */
+export const storeWithoutConnection: PurchaseContext = {
+  isProcessing: false,
+  buyPack: sellNothing,
+  buyPlan: sellNothing,
+  restorePurchases: () => Promise.reject(error),
+  consumable: {
+    query: loading,
+    products: [],
+    bottomSheetProducts: [],
+  },
+  subscription: {
+    products: [],
+    upgradeableProducts: [],
+    downgradableProducts: [],
+    isSubscribed: false,
+    refetchSubscriptionStatus: nothingYet,
+    plansQuery: loading,
+    statusQuery: loading,
+  },
+};
+
+export const PurchaseReactContext = createContext<PurchaseContext | undefined>(undefined);
+
+export function usePurchaseContext(): PurchaseContext {
+  const context = useContext(PurchaseReactContext);
+  if (!context) throw new DevError('usePurchaseContext must be used within PurchaseProvider');
+  return context;
+}
 
 export type StoreConnectionProps = { onChange: (context: PurchaseContext) => void };
 
@@ -22,19 +103,19 @@ const RETRY_DELAY_MS = 5000;
 /** Gives the whole app the store. What is inside shows at once: a store without wares is a store too. */
 export function PurchaseProvider({ children }: PropsWithChildren) {
   const { hasSigninUserSession } = useSession();
-  const { part: StoreConnection, error, retry } = lateStoreConnection.usePart(hasSigninUserSession);
-  const loadAgain = useEffectEvent(retry);
+  const connection = lateStoreConnection.usePart(hasSigninUserSession);
+  const loadAgain = useEffectEvent(connection.retry);
   useEffect(() => {
-    if (!error) return undefined;
+    if (!connection.error) return undefined;
     const timer = setTimeout(() => loadAgain(), RETRY_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [error]);
+  }, [connection.error]);
   const [context, setContext] = useState(storeWithoutConnection);
 
   return (
     <PurchaseReactContext value={context}>
       {children}
-      {StoreConnection && <StoreConnection onChange={setContext} />}
+      {connection.part && <connection.part onChange={setContext} />}
     </PurchaseReactContext>
   );
 }

@@ -1,6 +1,7 @@
 import type { TextKey } from '@/core/i18n';
 
-import type { PurchaseContext, SubscriptionProduct } from './types';
+import type { PurchaseContext } from './PurchaseProvider';
+import type { SubscriptionProduct } from './types';
 
 type Subscription = Pick<
   PurchaseContext['subscription'],

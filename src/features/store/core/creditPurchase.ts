@@ -1,8 +1,8 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { userEvent, type EventProperties } from '@/core/analytics';
-import { createQueryKey, HttpStatus, type ApiClient } from '@/core/api';
-import type { StoreBalance, SubscriptionStatus } from '@/core/api/records/store';
+import { HttpStatus, type ApiClient } from '@/core/api';
+import type { SubscriptionStatus } from '@/core/api/records/store';
 import { reportBugsnag } from '@/core/crash';
 
 import { getPurchaseType } from './productKinds';
@@ -12,10 +12,8 @@ import {
   extractPurchaseForLogging,
 } from './purchaseLogging';
 import type { Credit, PurchaseParts } from './purchaseMachine';
-import { packsQuery, plansQuery, subscriptionQuery } from './storeQueries';
+import { balancesQuery, packsQuery, plansQuery, subscriptionQuery } from './storeQueries';
 import type { PurchaseMetadata, StorePurchase } from './types';
-
-const balancesKey = createQueryKey('StoreBalances');
 
 /** Only the Android store numbers its orders like this. */
 const isAndroidOrder = (transactionId: string) => transactionId.startsWith('GPA');
@@ -87,6 +85,8 @@ type Server = { apiClient: ApiClient; queryClient: QueryClient };
 
 /** Has the server credit point packs and start plans. */
 export function createCredit({ apiClient, queryClient }: Server): PurchaseParts['credit'] {
+  const { queryKey: balancesKey } = balancesQuery(apiClient);
+
   const creditPack = async (purchase: StorePurchase, metadata?: PurchaseMetadata) => {
     const { productId, transactionId, dataAndroid } = purchase;
     const { products } = await queryClient.ensureQueryData(packsQuery(apiClient));
@@ -105,7 +105,7 @@ export function createCredit({ apiClient, queryClient }: Server): PurchaseParts[
         void queryClient.invalidateQueries({ queryKey: balancesKey });
       });
     // Loading them anew may fail, and the old number would belie what the user is told now.
-    queryClient.setQueryData<StoreBalance[]>(balancesKey, [
+    queryClient.setQueryData(balancesKey, [
       { category: 'point', balance: credited.updatedBalanceAmount },
     ]);
     logRevenue(purchase, metadata, {

@@ -5,10 +5,10 @@ import { translate, type TextKey } from '@/core/i18n';
 import type { Billing } from '@/platform/billing/types';
 import type { TagNotificationType } from '@/ui/overlays';
 
-import { pendingText } from './describeSaleEnd';
 import { filterPurchasesByType } from './productKinds';
 import { extractErrorForLogging, extractPurchaseForLogging, toEventList } from './purchaseLogging';
 import type { PurchaseMachine } from './purchaseMachine';
+import { pendingText } from './sellAndTell';
 import type { StorePurchase, SubscriptionStatus } from './types';
 
 type Options = {

@@ -3,13 +3,27 @@ import { storeErrorCodes } from '@/platform/billing/storeErrorCodes';
 import type { PurchaseAnswer, StorePurchaseRequest } from '@/platform/billing/types';
 
 import { isSamePurchase, type PurchaseMachine, type PurchaseParts } from './purchaseMachine';
-import type { PurchaseMetadata, SaleEnd, StorePurchase } from './types';
+import type { PurchaseMetadata, StorePurchase } from './types';
 
 export type Order = {
   productId: string;
   request: StorePurchaseRequest;
   metadata: PurchaseMetadata;
 };
+
+/** How a sale ended. */
+export type SaleEnd =
+  | { result: 'bought'; purchase: StorePurchase }
+  /**
+   * "refused": the server has not taken what was paid for; the next sale of the same product goes on with it.
+   * "otherBuyer": the store holds this product for another user of the app.
+   */
+  | { result: 'cancelled' | 'failed' | 'refused' | 'otherBuyer'; error: unknown }
+  /**
+   * Another sale is running; the payment was called off; or it has yet to be made, and what is bought arrives
+   * with it.
+   */
+  | { result: 'busy' | 'void' | 'pending' };
 
 type StoreAnswer = PurchaseAnswer | { error: unknown };
 

@@ -37,6 +37,13 @@ export const plansQuery = ({ store }: ApiClient) =>
     ...onceARun,
   });
 
+/** What the user has of the things that are sold by number. */
+export const balancesQuery = ({ store }: ApiClient) =>
+  queryOptions({
+    queryKey: createQueryKey('StoreBalances'),
+    queryFn: async () => (await store.getStoreBalances()).data,
+  });
+
 /** The subscription that the server knows of. */
 export const subscriptionQuery = ({ store }: ApiClient) =>
   queryOptions({

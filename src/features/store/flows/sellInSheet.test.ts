@@ -1,4 +1,4 @@
-import type { SaleEnd } from '../core/types';
+import type { SaleEnd } from '../core/sales';
 import { sellInSheet } from './sellInSheet';
 
 jest.mock('@/core/sleep', () => ({ sleep: async () => undefined }));

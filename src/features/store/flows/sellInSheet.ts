@@ -2,7 +2,7 @@ import type { BottomSheetOperations, BottomSheetResult } from '@/ui/sheets';
 import { pauseBetweenSheets } from '@/ui/sheets';
 import { sleep } from '@/core/sleep';
 
-import type { SaleEnd } from '../core/types';
+import type { SaleEnd } from '../core/sales';
 
 const missingChoice =
   '구매 프로세스 에러: 선택된 상품이 없으며, 이전 선택 기록(currentProduct)도 존재하지 않습니다.';

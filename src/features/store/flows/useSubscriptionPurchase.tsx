@@ -3,16 +3,27 @@ import { useTranslation } from 'react-i18next';
 import { userEvent } from '@/core/analytics';
 import { formatDate } from '@/core/dates/formatDate';
 import { sleep } from '@/core/sleep';
+import type { SheetPurchase } from '@/people/points/pointSale';
 import { billing } from '@/platform/billing';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 import { openTextMenu } from '@/ui/sheets/openTextMenu';
 
-import { usePurchaseContext } from '../core/usePurchaseContext';
+import { usePurchaseContext } from '../core/PurchaseProvider';
+import type { SubscriptionSheetType } from '../core/types';
 import { CancelSubscriptionButtons } from './CancelSubscriptionButtons';
 import { askForPlan } from '../sheets/askForPlan';
 import { sellInSheet } from './sellInSheet';
-import type { SubscriptionPurchase } from './types';
+
+export type SubscriptionPurchase = {
+  purchaseSubscriptionWithBottomSheet: SheetPurchase<{
+    type: SubscriptionSheetType;
+    context: string;
+  }>;
+  /** Opens the menu from which the user changes or cancels the plan. */
+  changeSubscription: (options: { changeType: 'upgrade' | 'downgrade' }) => void;
+  openManageSubscriptions: () => Promise<void>;
+};
 
 /** The store's page opens over the app, which first clears its own sheet away. */
 const BEFORE_STORE_PAGE_MS = 200;

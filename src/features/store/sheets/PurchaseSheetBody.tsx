@@ -2,7 +2,7 @@ import { useSession } from '@/core/session';
 import { FailedQueryView } from '@/ui/components/QueryView';
 
 import type { ConsumableProduct } from '../core/types';
-import { usePurchaseContext } from '../core/usePurchaseContext';
+import { usePurchaseContext } from '../core/PurchaseProvider';
 import { PackTiles } from './PackTiles';
 import { SubscriptionActionButton } from './SubscriptionActionButton';
 

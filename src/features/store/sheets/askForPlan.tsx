@@ -3,7 +3,8 @@ import type { BottomSheetOperations } from '@/ui/sheets';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { buildSubscriptionBottomSheetOption } from '../core/buildSubscriptionBottomSheetOption';
-import type { PurchaseContext, SubscriptionProduct } from '../core/types';
+import type { PurchaseContext } from '../core/PurchaseProvider';
+import type { SubscriptionProduct } from '../core/types';
 import { SubscriptionPolicySection } from './cards/SubscriptionPolicySection';
 import { SubscriptionProductList } from './SubscriptionProductList';
 

@@ -7,8 +7,7 @@ import { BottomSheetProvider, useBottomSheet } from '@/ui/sheets';
 import { openSheetsInTests, phone } from '@/ui/sheets/__tests__/testSheets';
 
 import { samplePurchaseContext } from '../../../../gallery/pages/storeSamples';
-import type { PurchaseContext } from '../core/types';
-import { PurchaseReactContext } from '../core/usePurchaseContext';
+import { PurchaseReactContext, type PurchaseContext } from '../core/PurchaseProvider';
 import { askForPack } from './askForPack';
 import { askForPlan } from './askForPlan';
 

@@ -3,15 +3,17 @@ import { useTranslation } from 'react-i18next';
 
 import { Illustration } from '@/ui/illustrations';
 import { useBottomSheet } from '@/ui/sheets';
-import { EARNING_POINT_REQUIREMENTS } from '@/core/store/biscuitAmount';
+
+/** How many people a user rates to earn one biscuit. */
+const RATINGS_PER_BISCUIT = { male: 25, female: 40 };
 
 /** Tells how biscuits are earned by rating others. */
 export function useFreeBiscuitSheet({ isMan }: { isMan: boolean }) {
   const { t } = useTranslation();
   const { open } = useBottomSheet();
   const condition = isMan
-    ? t('{{value}}명을 업/다운할 때마다.t', { value: EARNING_POINT_REQUIREMENTS.male })
-    : t('{{value}}명 별점 줄 때마다.t', { value: EARNING_POINT_REQUIREMENTS.female });
+    ? t('{{value}}명을 업/다운할 때마다.t', { value: RATINGS_PER_BISCUIT.male })
+    : t('{{value}}명 별점 줄 때마다.t', { value: RATINGS_PER_BISCUIT.female });
 
   const openFreeBiscuitSheet = (buttonLabel: string) =>
     open({

@@ -3,12 +3,11 @@ import { useTranslation } from 'react-i18next';
 
 import { failureWords, useDataSource } from '@/core/api';
 import type { ConsumableItem } from '@/core/api/records/store';
-import { BISCUIT_AMOUNT } from '@/core/store/biscuitAmount';
-import { usePurchaseContext } from '@/features/store/core/usePurchaseContext';
-import { useStoreConsumableItem } from '@/core/store/useStoreConsumableItem';
-import { useConsumablePurchase } from '@/features/store/flows/useConsumablePurchase';
+import { useActionPrice, usualPrices } from '@/core/store/actionPrice';
+import { usePurchaseContext } from '@/features/store/core/PurchaseProvider';
 import { useSubscriptionPurchase } from '@/features/store/flows/useSubscriptionPurchase';
 import { askForPoints } from '@/people/points/askForPoints';
+import { usePointSale } from '@/people/points/pointSale';
 import { useTagNotification } from '@/ui/overlays';
 import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
 
@@ -30,7 +29,7 @@ const context = 'open_connection';
 const isFree = ({ isConsumable, itemCategory, balance }: ConsumableItem) =>
   isConsumable && itemCategory === 'goods' && balance !== 0;
 
-const priceOf = ({ itemAmount }: ConsumableItem) => itemAmount ?? BISCUIT_AMOUNT.openConnection;
+const priceOf = ({ itemAmount }: ConsumableItem) => itemAmount ?? usualPrices.open_connection;
 
 /** Opens a chat, and sells what that takes. Fails when the user leaves a sheet. */
 export function useOpenChatBottomSheet() {
@@ -40,12 +39,9 @@ export function useOpenChatBottomSheet() {
   const { open: openToast } = useTagNotification();
   const sheets = useBottomSheet();
   const { subscription } = usePurchaseContext();
-  const { purchaseConsumableWithBottomSheet } = useConsumablePurchase();
+  const sellPoints = usePointSale();
   const { purchaseSubscriptionWithBottomSheet } = useSubscriptionPurchase();
-  const { consumableItem, refetch: refetchConsumableItem } = useStoreConsumableItem({
-    consumableActionType: context,
-    enabled: true,
-  });
+  const { consumableItem, refetch: refetchConsumableItem } = useActionPrice(context);
 
   /** Whoever opened the chat, the cover goes once the server's record tells so. */
   const showOpened = () => {
@@ -93,7 +89,7 @@ export function useOpenChatBottomSheet() {
       }
     }
     await pauseBetweenSheets();
-    return purchaseConsumableWithBottomSheet({
+    return sellPoints({
       args: {
         title: t('비스킷을 구매해 대화를 시작하시겠어요?.t'),
         description: t('반가운 인사로 대화를 시작해 보세요.t'),

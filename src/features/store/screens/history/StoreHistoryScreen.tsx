@@ -5,7 +5,7 @@ import { ScreenName } from '@/core/navigation/ScreenName';
 import { QueryView } from '@/ui/components/QueryView';
 import { Stack } from '@/ui/components/Stack';
 
-import { useStoreBalances } from '../../core/useStoreBalances';
+import { useBiscuitBalance } from '../../core/useBiscuitBalance';
 import { StoreHistoryHeader } from './StoreHistoryHeader';
 import { StoreHistoryList } from './StoreHistoryList';
 import { useScrollDivider } from './useScrollDivider';
@@ -14,7 +14,7 @@ import { useStoreTransactionHistories } from './useStoreTransactionHistories';
 /** Where the user's biscuits came from and went. */
 export function StoreHistoryScreen() {
   const { t } = useTranslation();
-  const balance = useStoreBalances();
+  const balance = useBiscuitBalance();
   const { totalExpiringBalance, ...histories } = useStoreTransactionHistories();
   const { dividerStyle, onScroll } = useScrollDivider();
   return (

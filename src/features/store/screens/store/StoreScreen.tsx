@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { userEvent, UserEventTarget } from '@/core/analytics';
@@ -12,22 +12,20 @@ import { QueryView } from '@/ui/components/QueryView';
 import { joinQueries } from '@/ui/components/queryState';
 import { Stack } from '@/ui/components/Stack';
 
-import { usePurchaseContext } from '../../core/usePurchaseContext';
-import { useStoreBalances } from '../../core/useStoreBalances';
+import { usePurchaseContext } from '../../core/PurchaseProvider';
+import { useBiscuitBalance } from '../../core/useBiscuitBalance';
 import { sumExpiring, useStoreExpiringBalances } from '../history/useStoreExpiringBalances';
 import { StoreProductList } from './StoreProductList';
 import { StoreProductSkeleton } from './StoreProductSkeleton';
-import { useStorePurchase } from './useStorePurchase';
 
 const { AMPLITUDE, FIREBASE, BRAZE } = UserEventTarget;
 
-/** Prices, balances and packs may have changed while the user was elsewhere. */
+/** Prices and packs may have changed while the user was elsewhere. */
 function useRefreshOnFocus() {
   const queryClient = useQueryClient();
   useFocusEffect(
     useCallback(() => {
       for (const name of [
-        'StoreBalances',
         'StoreExpiringBalances',
         'StoreConsumableItem',
         'ConsumableProductDetail',
@@ -45,11 +43,11 @@ function useRefreshOnFocus() {
 /** Where biscuits are bought. */
 export function StoreScreen() {
   const { t } = useTranslation();
-  const { isProcessing, consumable } = usePurchaseContext();
-  const balance = useStoreBalances();
+  const { isProcessing, consumable, buyPack } = usePurchaseContext();
+  const balance = useBiscuitBalance();
   const expiring = useStoreExpiringBalances();
   const { data: myProfile } = useMyProfile({ enabled: true });
-  const { selectedItem, handlePressStoreItem } = useStorePurchase(
+  const [selectedItem, setSelectedItem] = useState(() =>
     consumable.products.find(({ customItem }) => customItem.isBest),
   );
   useRefreshOnFocus();
@@ -72,7 +70,10 @@ export function StoreScreen() {
             isWaitingForStoreResponse={isProcessing}
             isMan={myProfile?.data.profile.gender === 'M'}
             showEarningPointSection={myProfile?.data.policy?.isEarningPointRating}
-            onPressStoreItem={handlePressStoreItem}
+            onPressStoreItem={(pack) => {
+              setSelectedItem(pack);
+              void buyPack(pack, { source: 'store' });
+            }}
             onPressStoreHistory={() => safeRouter.navigate(ScreenName.StoreHistoryScreen)}
           />
         )}

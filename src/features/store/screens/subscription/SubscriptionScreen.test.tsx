@@ -4,8 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { i18n, initI18n } from '@/core/i18n';
 
 import { samplePurchaseContext } from '../../../../../gallery/pages/storeSamples';
-import type { PurchaseContext } from '../../core/types';
-import { PurchaseReactContext } from '../../core/usePurchaseContext';
+import { PurchaseReactContext, type PurchaseContext } from '../../core/PurchaseProvider';
 import { SubscriptionScreen } from './SubscriptionScreen';
 
 const mockFlow = {

@@ -8,7 +8,7 @@ import { joinQueries } from '@/ui/components/queryState';
 import { Stack } from '@/ui/components/Stack';
 import { Typography } from '@/ui/components/Typography';
 
-import { usePurchaseContext } from '../../core/usePurchaseContext';
+import { usePurchaseContext } from '../../core/PurchaseProvider';
 import { useSubscriptionPurchase } from '../../flows/useSubscriptionPurchase';
 import { SubscriptionFullCard } from '../../sheets/cards/SubscriptionFullCard';
 import { SubscriptionPolicySection } from '../../sheets/cards/SubscriptionPolicySection';

@@ -1,7 +1,8 @@
 import type { TFunction } from 'i18next';
 
-import type { PurchaseContext, SubscriptionProduct } from '../../core/types';
-import type { SubscriptionPurchase } from '../../flows/types';
+import type { PurchaseContext } from '../../core/PurchaseProvider';
+import type { SubscriptionProduct } from '../../core/types';
+import type { SubscriptionPurchase } from '../../flows/useSubscriptionPurchase';
 import type { SubscriptionCardProps } from '../../sheets/cards/SubscriptionCardProps';
 
 type SubscriptionSection = { title: string; data: SubscriptionCardProps[] };

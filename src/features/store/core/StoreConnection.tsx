@@ -1,28 +1,35 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useMemo, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState, useSyncExternalStore } from 'react';
 
 import { useDataSource } from '@/core/api';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
 import { useSession } from '@/core/session';
 import { billing } from '@/platform/billing';
-import { useTagNotification, type TagNotificationOption } from '@/ui/overlays';
+import type { StorePurchaseRequest } from '@/platform/billing/types';
+import { useTagNotification } from '@/ui/overlays';
 
 import { createCredit, isUnanswered } from './creditPurchase';
-import { describeSaleEnd } from './describeSaleEnd';
 import { createPurchaseMachine } from './purchaseMachine';
+import type { PurchaseContext, StoreConnectionProps } from './PurchaseProvider';
 import { restorePurchases } from './restorePurchases';
 import { createSales } from './sales';
-import { sellWithEvents } from './sellWithEvents';
+import { sellAndTell } from './sellAndTell';
 import { subscriptionQuery } from './storeQueries';
 import { buildSubscriptionRequest } from './subscriptionRequest';
-import type { PurchaseContext } from './types';
 import { useConsumableProductDetail } from './useConsumableProductDetail';
 import { useDeliveries } from './useDeliveries';
 import { useSubscriptionProductDetail } from './useSubscriptionProductDetail';
 import { useSubscriptionStatus } from './useSubscriptionStatus';
 
-/** Runs everything that touches the platform's store, for the whole app. */
-export function usePurchaseServices(): PurchaseContext {
+/** Runs the store beside the app's screens, and hands them what it offers. */
+export function StoreConnection({ onChange }: StoreConnectionProps) {
+  const store = useConnectedStore();
+  const handOver = useEffectEvent(() => onChange(store));
+  useEffect(() => handOver(), [store]);
+  return null;
+}
+
+function useConnectedStore(): PurchaseContext {
   const { apiClient } = useDataSource();
   const queryClient = useQueryClient();
   const { hasSigninUserSession, isSubscriptionAvailable } = useSession();
@@ -48,37 +55,28 @@ export function usePurchaseServices(): PurchaseContext {
   });
 
   // Every screen that sells reads this record, so it changes only with what it holds.
-  return useMemo(() => {
-    const tell = (toast?: TagNotificationOption) => toast && openToast(toast);
-    return {
+  return useMemo(
+    () => ({
       isProcessing,
-      buyPack: async ({ iapItem: { id } }, metadata) => {
-        const end = await sellWithEvents(sales, {
-          productId: id,
-          metadata,
+      buyPack: ({ iapItem: { id } }, metadata) => {
+        const request: StorePurchaseRequest = {
+          type: 'in-app',
           request: {
-            type: 'in-app',
-            request: {
-              apple: { sku: id, andDangerouslyFinishTransactionAutomatically: false },
-              google: { skus: [id] },
-            },
+            apple: { sku: id, andDangerouslyFinishTransactionAutomatically: false },
+            google: { skus: [id] },
           },
-        });
-        tell(describeSaleEnd(end, '결제가 완료되었어요.t'));
-        return end;
+        };
+        const order = { productId: id, metadata, request };
+        return sellAndTell(sales, order, { openToast, boughtText: '결제가 완료되었어요.t' });
       },
-      buyPlan: async ({ iapItem }, metadata) => {
-        const end = await sellWithEvents(sales, {
-          productId: iapItem.id,
-          metadata,
-          request: buildSubscriptionRequest({
-            targetSubscription: iapItem,
-            currentProductId: plans.subscribedProduct?.iapItem.id,
-            currentTransactionToken: status.subscriptionInfo?.transactionToken,
-          }),
+      buyPlan: ({ iapItem }, metadata) => {
+        const request = buildSubscriptionRequest({
+          targetSubscription: iapItem,
+          currentProductId: plans.subscribedProduct?.iapItem.id,
+          currentTransactionToken: status.subscriptionInfo?.transactionToken,
         });
-        tell(describeSaleEnd(end, '구독 결제가 완료되었어요.t'));
-        return end;
+        const order = { productId: iapItem.id, metadata, request };
+        return sellAndTell(sales, order, { openToast, boughtText: '구독 결제가 완료되었어요.t' });
       },
       restorePurchases: () =>
         restorePurchases({
@@ -91,17 +89,18 @@ export function usePurchaseServices(): PurchaseContext {
         }),
       consumable: packs,
       subscription: { ...plans, ...status },
-    };
-  }, [
-    isProcessing,
-    sales,
-    machine,
-    openToast,
-    apiClient,
-    queryClient,
-    isSubscriptionAvailable,
-    packs,
-    plans,
-    status,
-  ]);
+    }),
+    [
+      isProcessing,
+      sales,
+      machine,
+      openToast,
+      apiClient,
+      queryClient,
+      isSubscriptionAvailable,
+      packs,
+      plans,
+      status,
+    ],
+  );
 }
