@@ -68,12 +68,16 @@ export const returning = chapter({
   who: (market) => findAccount({ market, userState: 'delete_pending' }),
   start: ({ market }) => ({ account: undefined, market }),
   writes: async (app, user) => {
+    const text = textsOf(user.market);
+    const takeBack = () => app.page.getByRole('button', { name: text('삭제 취소하기') }).click();
     await logIn(app, user);
     return {
       'deleteAccount.postCancelDeleteAccount': {
         call: 'POST /api/mirvo/user/v1/delete/cancel',
-        press: () =>
-          app.page.getByRole('button', { name: textsOf(user.market)('삭제 취소하기') }).click(),
+        press: takeBack,
+        lookUp: 'POST /api/mirvo/auth/v1/gateway',
+        failure: text('삭제 취소에 실패했어요. 잠시 후 다시 시도해주세요'),
+        pressAgain: takeBack,
         ends: () => mainTabs(app).waitFor(),
         count: () => (personOf(app, user).userState === 'delete_pending' ? 0 : 1),
       },

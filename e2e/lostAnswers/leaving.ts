@@ -1,7 +1,7 @@
 import { until } from '../support/expect';
 import { textsOf } from '../support/texts';
 import { findAccount, leaveAndReturn, mainTabs, personOf } from '../support/user';
-import { chapter } from './chapter';
+import { chapter, seesThatItIsDone } from './chapter';
 
 /** What the app tells by itself, and the last that a user asks for. */
 export const leaving = chapter({
@@ -41,9 +41,9 @@ export const leaving = chapter({
           await press(text('계정 삭제하기'));
         },
         failure: text('계정 삭제에 실패했어요. 잠시 후 다시 시도해주세요'),
-        pressAgain: () => press(text('계정 삭제하기')),
-        ends: () =>
-          page.getByRole('heading', { name: text('7일 후 계정이 완전히 삭제됩니다') }).waitFor(),
+        pressAgain: seesThatItIsDone,
+        // Who believed the failure would lose the account a week later.
+        ends: () => page.getByRole('button', { name: text('삭제 취소하기') }).waitFor(),
         count: () => (me.userState === 'delete_pending' ? 1 : 0),
       },
     };

@@ -8,7 +8,7 @@ const path = '/api/mirvo/user/v1/delete';
 export const getDeleteAccountData = (client: HttpCalls) => ({
   /** `context` tells why the user leaves. */
   postDeleteAccount: (body: { context: string }) =>
-    client.post<ApiBody<EmptyRecord>>(path, body, repeatable),
+    client.post<ApiBody<EmptyRecord>>(path, body, { ...repeatable, changes: ['AuthGateway'] }),
   postCancelDeleteAccount: () =>
     client.post<ApiBody<{ state: UserState }>>(`${path}/cancel`, undefined, {
       lostAnswer: 'look-up',
