@@ -81,6 +81,21 @@ journey('two windows of a browser stay signed in', async ({ startApp }) => {
   if (used !== 1) throw new Error(`One refresh token was used ${used} times`);
 });
 
+journey('two windows go on with a sign-up whose user id nobody has told', async ({ startApp }) => {
+  const first = await startApp({ account: findAccount({ userState: 'sign_up_progressing' }) });
+  const windows = [first, { ...first, page: await first.context.newPage() }];
+  await first.page.waitForURL('**/agreement');
+  await first.page.evaluate(() => localStorage.removeItem('mirvo.userId'));
+  // Each gets new tokens at its start, in place of the other's.
+  for (const { page } of windows) {
+    await page.goto(first.url);
+    await page.getByRole('checkbox', { name: '전체 동의' }).waitFor();
+  }
+  await first.page.getByRole('checkbox', { name: '전체 동의' }).click();
+  await first.page.getByRole('button', { name: '동의하기' }).click();
+  await first.page.waitForURL('**/sign-up/profile/edit');
+});
+
 /** Signs out in a second window, and in again as this user. */
 async function signInBeside(first: RunningApp, next: Account): Promise<RunningApp> {
   const second = { ...first, page: await first.context.newPage() };

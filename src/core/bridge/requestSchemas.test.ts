@@ -37,6 +37,11 @@ test.each<[Action, unknown, unknown]>([
     { accessToken: 'a', userStateMeta: null, state: 'refreshing' },
     { accessToken: 'a', userStateMeta: undefined },
   ],
+  [
+    'SESSION_STORE_SESSION',
+    { accessToken: 'a', refreshToken: 'r', userId: 7, profileId: null, gender: null, age: null },
+    { accessToken: 'a', refreshToken: 'r', userId: 7 },
+  ],
 ])('%s takes from %j what it knows', (action, data, checked) => {
   expect(checkRequestData(action, data)).toEqual(checked);
 });

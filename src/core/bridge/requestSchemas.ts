@@ -106,6 +106,15 @@ const reviewStates = [
   'liveness_image_rejected',
 ] as const;
 
+/** A page that doesn't know these takes nothing away from what the app knows. */
+const lastingFacts = ['hasCommunityProfile', 'userId', 'profileId', 'gender', 'age'];
+const withoutMissingFacts = (session: Record<string, unknown>) =>
+  Object.fromEntries(
+    Object.entries(session).filter(
+      ([name, value]) => value !== null || !lastingFacts.includes(name),
+    ),
+  );
+
 /** What each action reads from a request. Whatever else a page sends goes no further. */
 const requestSchemas = {
   [Action.NAVIGATION_NAVIGATE]: screen,
@@ -208,19 +217,23 @@ const requestSchemas = {
   [Action.SESSION_GET_CUSTOM_HEADER]: nothing,
   [Action.SESSION_GET_TOKEN]: nothing,
   [Action.SESSION_GET_SESSION]: nothing,
-  [Action.SESSION_STORE_SESSION]: v.partial(
-    v.object({
-      accessToken: v.string(),
-      refreshToken: v.string(),
-      userState: v.picklist(userStates),
-      userStateMeta: maybe(v.string()),
-      reviewState: maybe(v.picklist(reviewStates)),
-      hasCommunityProfile: flag,
-      userId: v.number(),
-      profileId: v.number(),
-      gender: v.picklist(['M', 'F']),
-      age: v.number(),
-    }),
+  [Action.SESSION_STORE_SESSION]: v.pipe(
+    record,
+    v.transform(withoutMissingFacts),
+    v.partial(
+      v.object({
+        accessToken: v.string(),
+        refreshToken: v.string(),
+        userState: v.picklist(userStates),
+        userStateMeta: maybe(v.string()),
+        reviewState: maybe(v.picklist(reviewStates)),
+        hasCommunityProfile: flag,
+        userId: v.number(),
+        profileId: v.number(),
+        gender: v.picklist(['M', 'F']),
+        age: v.number(),
+      }),
+    ),
   ),
   [Action.SESSION_REVOKE_SESSION]: nothing,
   [Action.SESSION_ROTATE_REFRESH_TOKEN]: nothing,

@@ -8,14 +8,14 @@ import { isStoredUser } from './storedUser';
 /** Whether another window has signed somebody in or out, so that this one shows the wrong user. */
 async function isOutlived(): Promise<boolean> {
   const session = sessionStore.get();
-  const { refreshToken, userId } = session;
+  const { refreshToken } = session;
   const stored = await getStoredString(storeKey.refreshToken);
   // This very window has signed in or out meanwhile.
   if (sessionStore.get().refreshToken !== refreshToken) return isOutlived();
 
   if (!sessionStore.isKept() || stored === refreshToken) return false;
   const isGuestOnOneSide = !stored || !refreshToken;
-  return isGuestOnOneSide || userId === undefined || !isStoredUser(session);
+  return isGuestOnOneSide || !isStoredUser(session);
 }
 
 /**

@@ -208,13 +208,17 @@ describe('signing out', () => {
   });
 });
 
-test('a window whose user has been replaced in another one stores nothing', async () => {
+test.each([
+  ['', { userId: 7 }],
+  [', also while nobody has told who either is', {}],
+])('a window whose user has been replaced in another one stores nothing%s', async (_, user) => {
   secureStore.isShared = true;
   const session = createSessionStore();
-  session.store({ refreshToken: 'r1', userId: 7 });
+  session.store({ refreshToken: 'r1', ...user });
   await setStoredString(storeKey.refreshToken, 'r5');
   await setStoredString(storeKey.userId, '8');
-  session.store({ refreshToken: 'r2', userId: 7, gender: 'M' });
+  await setStoredString(storeKey.signedInAt, '5');
+  session.store({ refreshToken: 'r2', ...user, gender: 'M' });
   await session.setApprovalWait(true);
   secureStore.isShared = false;
   const stored = await Promise.all(

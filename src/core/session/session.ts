@@ -13,6 +13,8 @@ export type SessionRecord = {
   reviewState?: ReviewState;
   hasCommunityProfile?: boolean;
   userId?: number;
+  /** On this device. Tells one sign-in from the next where the server doesn't say whose it is. */
+  signedInAt?: number;
   profileId?: number;
   gender?: Gender;
   age?: number;

@@ -10,7 +10,7 @@ import { createListeners } from '@/platform/createListeners';
 
 import { blankSession } from './session';
 import type { SessionRecord } from './session';
-import { isStoredUser } from './storedUser';
+import { findSignInTime, isStoredUser } from './storedUser';
 
 export type SessionSnapshot = SessionRecord & {
   /** Whether the tokens are being renewed. */
@@ -27,6 +27,7 @@ const storedFields = [
   'reviewState',
   'hasCommunityProfile',
   'userId',
+  'signedInAt',
   'profileId',
   'gender',
   'age',
@@ -68,8 +69,10 @@ export function createSessionStore() {
      * already isn't written again: by now another window may have stored something newer, or another user.
      */
     store(fields: Partial<SessionRecord>, { isStored = false } = {}) {
-      if (!isStored && isStoredUser(snapshot)) persist(fields);
-      replace({ ...snapshot, ...fields });
+      const isFirst = Boolean(fields.refreshToken) && snapshot.signedInAt === undefined;
+      const news = isFirst ? { ...fields, signedInAt: findSignInTime() } : fields;
+      if (!isStored && isStoredUser(snapshot)) persist(news);
+      replace({ ...snapshot, ...news });
     },
 
     /** Forgets the user in memory alone. */

@@ -7,6 +7,7 @@ const names = [
   'reviewState',
   'hasCommunityProfile',
   'userId',
+  'signedInAt',
   'profileId',
   'gender',
   'age',
