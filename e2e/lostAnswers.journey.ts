@@ -13,6 +13,14 @@ import { people } from './lostAnswers/people';
 import { profile } from './lostAnswers/profile';
 import { mensRatings, womensRatings } from './lostAnswers/ratings';
 import { station } from './lostAnswers/station';
+import { signingIn } from './lostAnswers/signingIn';
+import {
+  askingForReview,
+  placing,
+  provingIdentity,
+  finishing,
+  signingUp,
+} from './lostAnswers/signUp';
 import type { WriteName } from './lostAnswers/writeNames';
 import { journey } from './support/journey';
 
@@ -32,6 +40,12 @@ const chapters = [
   mensRatings,
   womensRatings,
   morePeople,
+  signingIn,
+  signingUp,
+  finishing,
+  askingForReview,
+  placing,
+  provingIdentity,
 ];
 
 /** Who adds a write to the app adds it to a chapter: until then its name stands here as an error. */

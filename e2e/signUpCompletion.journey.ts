@@ -1,49 +1,10 @@
-import type { Account } from '../backend/accounts';
 import { answersOf, questions } from '../backend/world/questions';
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import { answerAll } from './support/mbtiTest';
-import type { RunningApp } from './support/startApp';
+import { openStep, sendPhoto } from './support/signUp';
 import { textsOf } from './support/texts';
 import { findAccount, mainTabs, personOf } from './support/user';
-
-/** What the profile wizard has asked before. */
-const draftOf = ({ market, gender }: Account) => ({
-  stepIndex: 0,
-  gender,
-  preferredGenders: [gender === 'M' ? 'F' : 'M'],
-  birthday: { year: '1996', month: '4', day: '9' },
-  nickname: market === 'KR' ? '봄바람' : 'はるかぜ',
-  email: 'spring@example.com',
-  geolocation: market === 'KR' ? ['서울특별시', '마포구'] : ['東京', '渋谷区'],
-  isLocationVisible: true,
-  job: null,
-  height: 170,
-  education: null,
-  drinking: null,
-  smoking: null,
-  religion: null,
-});
-
-/** Opens a later step for a new user whose device keeps the answers of the wizard. */
-async function openStep(app: RunningApp, account: Account, path: string) {
-  const { page, url } = app;
-  page.on('dialog', (question) => void question.accept());
-  await page.waitForURL('**/sign-up/agreement');
-  await page.evaluate(
-    (draft) => localStorage.setItem('mirvo.profileDraft', draft),
-    JSON.stringify(draftOf(account)),
-  );
-  await page.goto(url + path);
-}
-
-async function sendPhoto({ page }: RunningApp, text: ReturnType<typeof textsOf>) {
-  const done = page.getByRole('button', { name: text('완료'), exact: true });
-  const photo = page.getByRole('checkbox').first();
-  await photo.click();
-  await page.getByRole('checkbox', { checked: true }).waitFor();
-  await done.click();
-}
 
 journey('a new woman in Korea finishes her sign-up and enters the app', async ({ startApp }) => {
   const account = findAccount({ market: 'KR', gender: 'F', userState: 'sign_up_progressing' });

@@ -12,6 +12,9 @@ import { profileQnaAtom, syncQnaAtom } from '../state/signupAtoms';
 /** Nobody asks for these answers again by themselves, so a short outage must not lose them. */
 const SECOND_TRY_MS = 3000;
 
+/** What the server has, or is being sent: photos that fail bring the user here again. */
+const handedIn = new WeakSet<object>();
+
 /** Sends the answers that earlier steps have kept on the device. The sign-up doesn't wait for them. */
 export function useSendHeldAnswers() {
   const sync = useAtomValue(syncQnaAtom.value);
@@ -21,10 +24,13 @@ export function useSendHeldAnswers() {
   const { t } = useTranslation();
   const toast = useTagNotification();
 
-  const deliver = async (send: () => Promise<unknown>) => {
+  const deliver = async (held: object, send: () => Promise<unknown>) => {
+    if (handedIn.has(held)) return;
+    handedIn.add(held);
     try {
       await send().catch(() => sleep(SECOND_TRY_MS).then(send));
     } catch {
+      handedIn.delete(held);
       // They can be given again in the app.
       toast.open({ type: 'negative', message: t('일시적인 오류가 발생했어요.t') });
     }
@@ -59,9 +65,11 @@ export function useSendHeldAnswers() {
     };
 
     return () => {
-      if (postAnswerParams.answers.length > 0) void deliver(sendSyncAnswers);
+      if (postAnswerParams.answers.length > 0) void deliver(sync, sendSyncAnswers);
       if (promptAnswers.length > 0) {
-        void deliver(() => createProfilePromptAnswer.mutateAsync({ answers: promptAnswers }));
+        void deliver(prompts, () =>
+          createProfilePromptAnswer.mutateAsync({ answers: promptAnswers }),
+        );
       }
     };
   };
