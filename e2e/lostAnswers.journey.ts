@@ -11,6 +11,7 @@ import { morePeople } from './lostAnswers/morePeople';
 import { opinions } from './lostAnswers/opinions';
 import { people } from './lostAnswers/people';
 import { profile } from './lostAnswers/profile';
+import { packs, plans } from './lostAnswers/purchases';
 import { mensRatings, womensRatings } from './lostAnswers/ratings';
 import { station } from './lostAnswers/station';
 import { signingIn } from './lostAnswers/signingIn';
@@ -29,6 +30,8 @@ const chapters = [
   account,
   returning,
   chats,
+  packs,
+  plans,
   profile,
   answers,
   opinions,

@@ -48,26 +48,20 @@ journey('a web page sells biscuits', async ({ startApp }) => {
   await page.getByRole('button', { name: '내 비스킷, 비스킷 140개' }).waitFor();
 });
 
-journey(
-  'a man in Japan subscribes to a plan, though the answer gets lost',
-  async ({ startApp }) => {
-    const { page, backend } = await startApp({
-      account: findAccount({ market: 'JP', gender: 'M', userState: 'active' }),
-      path: '/subscription',
-    });
-    backend.controls.faults = [
-      { method: 'POST', path: '/api/mirvo/store/v1/subscription', answerLost: true, times: 1 },
-    ];
-    const text = textsOf('JP');
-    const subscribe = page.getByRole('button', { name: text('베이직 플랜') });
-    await subscribe.click();
-    await page.getByRole('button', { name: 'キャンセル' }).click();
-    await subscribe.click();
-    await page.getByRole('button', { name: '購入', exact: true }).click();
-    await page.getByText(text('구독 결제가 완료되었어요')).waitFor();
-    await page.getByText(text('현재 구독')).waitFor();
-  },
-);
+journey('a man in Japan subscribes to a plan that he has hesitated over', async ({ startApp }) => {
+  const { page } = await startApp({
+    account: findAccount({ market: 'JP', gender: 'M', userState: 'active' }),
+    path: '/subscription',
+  });
+  const text = textsOf('JP');
+  const subscribe = page.getByRole('button', { name: text('베이직 플랜') });
+  await subscribe.click();
+  await page.getByRole('button', { name: 'キャンセル' }).click();
+  await subscribe.click();
+  await page.getByRole('button', { name: '購入', exact: true }).click();
+  await page.getByText(text('구독 결제가 완료되었어요')).waitFor();
+  await page.getByText(text('현재 구독')).waitFor();
+});
 
 journey('a chat that the purse is too empty for opens after a purchase', async ({ startApp }) => {
   let path = '';
