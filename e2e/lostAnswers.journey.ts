@@ -52,7 +52,6 @@ const chapters = [
 ];
 
 /** Who adds a write to the app adds it to a chapter: until then its name stands here as an error. */
-// @ts-expect-error The chapters are still being written.
 export const forgotten: Record<Exclude<WriteName, NamesIn<(typeof chapters)[number]>>, never> = {};
 
 for (const { name, markets, who, start, writes } of chapters satisfies Chapter[]) {
