@@ -57,6 +57,8 @@ export const morePeople = chapter({
         press: buyOfTheme,
         // Meanwhile she has left, and the people that she has paid for stand among the others.
         pressAgain: async () => {
+          // The sheet in which she has paid is still leaving.
+          await page.getByRole('dialog').waitFor({ state: 'hidden' });
           await press(text('뒤로 가기'));
           await openTheme();
           await until('the list comes anew', async () => (await cards.count()) > before);
