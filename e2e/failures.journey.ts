@@ -192,3 +192,27 @@ journey('addresses about nothing lead home', async ({ startApp }) => {
   };
   await Promise.all([walk(), walk(), walk()]);
 });
+
+/** Pages of several lists: the call of one of them, what another one shows, and what the first one would. */
+const pagesOfLists: readonly [string, string, shown: SourceText, missing: SourceText][] = [
+  ['/community/activity/friend', 'community/v1/like/received', '보낸 친구 신청', '프로필 열기'],
+  ['/main/station/received', 'relation/v2/station/receive-like', '내게 관심있는 친구', '수락하기'],
+  ['/main/station/sent', 'relation/v1/station/send-rating', '보낸 친구 신청', '내가 관심있는 친구'],
+];
+
+journey('a list that fails leaves the others of its page in sight', async ({ startApp }) => {
+  const text = textsOf('KR');
+  const account = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
+  const { page, backend, url } = await startApp({ account, path: '/setting' });
+  const find = (words: SourceText) =>
+    page.getByText(text(words), { exact: true }).filter({ visible: true }).first();
+  for (const [path, call, shown, missing] of pagesOfLists) {
+    backend.controls.faults = [{ method: 'GET', path: `/api/mirvo/${call}`, status: 500 }];
+    await page.goto(url + path);
+    await find(shown).waitFor();
+    backend.controls.faults = [];
+    await find('다시 시도').click();
+    await find(missing).waitFor();
+    await find(shown).waitFor();
+  }
+});

@@ -7,6 +7,8 @@ export type QueryState = {
   /** There is no data, because loading it has failed. */
   isLoadingError: boolean;
   error: unknown;
+  /** How often loading has been given up. */
+  errorUpdateCount?: number;
   /** Never rejects: the state tells how it went. */
   refetch: () => Promise<unknown>;
 };
@@ -57,5 +59,27 @@ export function joinQueries<const Queries extends readonly DataQuery<unknown>[]>
     error: failed[0]?.error,
     data: isComplete ? (queries.map(({ data }) => data) as JoinedData<Queries>) : undefined,
     refetch: () => Promise.all(failed.map(({ refetch }) => refetch())),
+  };
+}
+
+/**
+ * For a page of lists that can do without each other. Those that have failed are offered like a next page
+ * behind the others' rows; without rows the whole page has failed.
+ */
+export function joinLists(queries: readonly QueryState[], hasRows: boolean): ListQuery {
+  const failed = queries.filter(({ isLoadingError }) => isLoadingError);
+  const pending = queries.filter((query) => query.isPending);
+  const isFirstLoad = pending.some(({ errorUpdateCount = 0 }) => errorUpdateCount === 0);
+  const isPending = isFirstLoad || (pending.length > 0 && !hasRows);
+  const hasFailed = failed.length > 0 && !isPending;
+  const retry = () => Promise.all(failed.map(({ refetch }) => refetch()));
+  return {
+    isPending,
+    isLoadingError: hasFailed && !hasRows,
+    error: hasRows ? null : failed[0]?.error,
+    refetch: retry,
+    isFetchingNextPage: pending.length > 0 && !isPending,
+    isFetchNextPageError: hasFailed && hasRows,
+    fetchNextPage: retry,
   };
 }

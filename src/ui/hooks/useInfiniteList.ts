@@ -47,6 +47,7 @@ export function useInfiniteList<Page, Item, Cursor = undefined>(
     isPending,
     isLoadingError,
     error,
+    errorUpdateCount,
     refetch,
     fetchNextPage,
   } = useInfiniteQuery<Page, Error, Pages<Page, Cursor>, QueryKey, Cursor | undefined>({
@@ -107,6 +108,7 @@ export function useInfiniteList<Page, Item, Cursor = undefined>(
       isPending,
       isLoadingError,
       error,
+      errorUpdateCount,
       refetch,
       hasNextPage,
       isFetchingNextPage,
@@ -117,6 +119,7 @@ export function useInfiniteList<Page, Item, Cursor = undefined>(
       isPending,
       isLoadingError,
       error,
+      errorUpdateCount,
       refetch,
       hasNextPage,
       isFetchingNextPage,

@@ -6,6 +6,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import type { CommunityLikeRecord } from '@/core/api/records/community';
 import { useRemoveCommunityTabBadgeOnView } from '@/features/community/core';
 import { ActivitySpinner } from '@/ui/components/ActivitySpinner';
+import { NextPageFooter } from '@/ui/components/BasicFlatList';
 import { QueryView } from '@/ui/components/QueryView';
 import { RefreshControl } from '@/ui/components/RefreshControl';
 import { StatusView } from '@/ui/components/StatusView';
@@ -140,6 +141,7 @@ function FriendSections({ requests }: { requests: ReturnType<typeof useFriendReq
         <SectionHeader sectionType={section.sectionType} pendingTotalCount={pendingTotalCount} />
       )}
       renderSectionFooter={({ section }) => <SectionFooter list={requests[section.sectionType]} />}
+      ListFooterComponent={<NextPageFooter query={requests.query} />}
       stickySectionHeadersEnabled={false}
       refreshControl={
         <RefreshControl

@@ -2,7 +2,7 @@ import {
   useCommunityReceivedLikesInfiniteQuery,
   useCommunitySentLikesInfiniteQuery,
 } from '@/features/community/core';
-import { joinQueries } from '@/ui/components/queryState';
+import { joinLists } from '@/ui/components/queryState';
 
 import { hasOwnPendingScreen } from './friendSections';
 
@@ -18,7 +18,10 @@ export function useFriendRequests() {
     received,
     sent,
     pendingTotalCount: pending.totalCount,
-    query: joinQueries(received.query, pending.query, sent.query),
+    query: joinLists(
+      [received.query, pending.query, sent.query],
+      received.data.length + sent.data.length + pending.totalCount > 0,
+    ),
     refetch: async () => {
       await Promise.all([received.handleRefetch(), pending.handleRefetch()]);
       await sent.handleRefetch();

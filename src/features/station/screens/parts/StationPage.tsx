@@ -2,7 +2,8 @@ import { useScrollToTop } from 'expo-router';
 import { useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import type { DataQuery } from '@/ui/components/queryState';
+import { NextPageFooter } from '@/ui/components/BasicFlatList';
+import { joinLists, type ListQuery, type QueryState } from '@/ui/components/queryState';
 import { QueryView } from '@/ui/components/QueryView';
 import { RefreshControl } from '@/ui/components/RefreshControl';
 
@@ -14,7 +15,7 @@ import { StationEmptyList } from './StationEmptyList';
 
 type StationPageProps = {
   /** Of all sections. */
-  query: DataQuery<unknown>;
+  queries: readonly QueryState[];
   skeleton: ReactNode;
   sections: readonly StickySection[];
   /** Said when no section is visible. */
@@ -23,15 +24,21 @@ type StationPageProps = {
 };
 
 /** One of the station's tabs. */
-export const StationPage = ({ query, skeleton, ...content }: StationPageProps) => (
-  <QueryView query={query} skeleton={skeleton}>
-    {() => <StationSections {...content} />}
-  </QueryView>
-);
+export function StationPage({ queries, skeleton, ...content }: StationPageProps) {
+  const query = joinLists(
+    queries,
+    content.sections.some(({ visible }) => visible),
+  );
+  return (
+    <QueryView query={query} skeleton={skeleton}>
+      {() => <StationSections query={query} {...content} />}
+    </QueryView>
+  );
+}
 
-type StationSectionsProps = Omit<StationPageProps, 'query' | 'skeleton'>;
+type StationSectionsProps = Omit<StationPageProps, 'queries' | 'skeleton'> & { query: ListQuery };
 
-function StationSections({ sections, emptyDescription, refresh }: StationSectionsProps) {
+function StationSections({ query, sections, emptyDescription, refresh }: StationSectionsProps) {
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
   const { isRefreshing, onRefresh } = useStationPullToRefresh(refresh);
@@ -52,6 +59,7 @@ function StationSections({ sections, emptyDescription, refresh }: StationSection
       ) : (
         children
       )}
+      <NextPageFooter query={query} />
     </ScrollView>
   );
 }

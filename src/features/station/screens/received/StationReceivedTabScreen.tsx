@@ -7,7 +7,6 @@ import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useSession } from '@/core/session';
 import { useUserConnectingInformation } from '@/people/cards/useUserConnectingInformation';
-import { joinQueries } from '@/ui/components/queryState';
 
 import { resolveLikeSource } from '../../deeds/resolveLikeSource';
 import { useStationRefreshOnFocus } from '../../lists/useStationRefreshOnFocus';
@@ -46,7 +45,7 @@ export function StationReceivedTabScreen() {
   const [firstLike, ...otherLikes] = likes.items;
   return (
     <StationPage
-      query={joinQueries(likes.query, ups.query, ...(isFirstVisitorLoad ? [viewList] : []))}
+      queries={[likes.query, ups.query, ...(isFirstVisitorLoad ? [viewList] : [])]}
       skeleton={<StationSkeleton hasSectionTitle hasProfileCard />}
       refresh={() => Promise.all([likes.refetch(), ups.refetch(), isMan && viewList.refetch()])}
       emptyDescription={t('친구 신청 등의 관심 표현이 표시됩니다\n먼저 관심을 표현해보세요.t')}

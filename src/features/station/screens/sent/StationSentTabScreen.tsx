@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { joinQueries } from '@/ui/components/queryState';
 
 import { useStationRefreshOnFocus } from '../../lists/useStationRefreshOnFocus';
 import { showAllButtonThreshold } from '../../lists/stationItem';
@@ -29,7 +28,7 @@ export function StationSentTabScreen() {
 
   return (
     <StationPage
-      query={joinQueries(ups.query, likes.query)}
+      queries={[ups.query, likes.query]}
       skeleton={<StationSkeleton hasSectionTitle />}
       refresh={() => Promise.all([ups.refetch(), likes.refetch()])}
       emptyDescription={t('새로운 친구들을 찾아보세요.t')}
