@@ -6,10 +6,13 @@ export async function connectWithToken<Answer>(
   isRefusal: (error: unknown) => boolean,
   connect: (token: string | undefined) => Promise<Answer>,
 ): Promise<Answer> {
+  const token = await getAccessToken?.({ isRefused: false });
   try {
-    return await connect(await getAccessToken?.({ isRefused: false }));
+    return await connect(token);
   } catch (error) {
     if (!getAccessToken || !isRefusal(error)) throw error;
-    return connect(await getAccessToken({ isRefused: true }));
+    const newToken = await getAccessToken({ isRefused: true });
+    if (newToken === token) throw error;
+    return connect(newToken);
   }
 }

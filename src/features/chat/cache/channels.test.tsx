@@ -43,17 +43,17 @@ async function open(friendCount: number, answers: object = {}) {
   }));
   const cache = new QueryClient({ defaultOptions: { queries: { retry: 1, retryDelay: 0 } } });
   const calls = server.callsOf(me);
-  /** Further pages of the list come once this has ended. */
+  /** Pages of the list come once this has ended. */
   const delay = { until: Promise.resolve() };
   const get: typeof calls.get = async (path, options) => {
     const answer = await calls.get(path, options);
-    if (path.includes('&before=')) await delay.until;
+    if (path.includes('/channels?')) await delay.until;
     return answer as never;
   };
   const connection = { ...getConnectionData(calls), ...answers };
-  const dataSource = {
-    apiClient: { ...calls, get, connection, auth: getAuthData(calls) },
-  } as never;
+  const auth = getAuthData(calls);
+  const postGateway = jest.spyOn(auth, 'postGateway');
+  const dataSource = { apiClient: { ...calls, get, connection, auth } } as never;
   const { result, unmount } = renderHook(
     () => {
       const { chatConnectionState } = useChatConnection(true);
@@ -86,7 +86,7 @@ async function open(friendCount: number, answers: object = {}) {
   const urls = () => result.current.channels.map(({ url }) => url);
   const [first, second, third] = chats;
   if (!first || !second || !third) throw new Error('Too few friends');
-  return { me, chats, first, second, third, result, urls, cache, delay };
+  return { me, chats, first, second, third, result, urls, cache, delay, postGateway };
 }
 
 const word = (text: string) => entryText('Body', text);
@@ -162,12 +162,39 @@ test('a list that has rested in the background is up to date again', async () =>
   await waitFor(() => expect(result.current.unread.unreadCount).toBe(4));
 });
 
-test('a chat whose access token has run out connects with a new one', async () => {
-  const { me, result } = await open(3);
-  endChatAccessToken(me);
-  act(() => result.current.client.setBackgroundState());
-  act(() => result.current.client.setForegroundState());
-  await waitFor(() => expect(result.current.client.connectionState).toBe('connected'));
+test('a chat that rises while the user pulls the list down stays up', async () => {
+  const { third, result, urls, delay } = await open(3);
+  let goOn: () => void = () => undefined;
+  delay.until = new Promise((resolve) => (goOn = resolve));
+  let refreshing = Promise.resolve();
+  await act(async () => {
+    refreshing = result.current.resetAndRefetchFirstPage();
+    await sleep(50);
+  });
+  say(server.world, third.connection, { userId: third.friend.id, text: word('저예요') });
+  await waitFor(() => expect(urls()[0]).toBe(third.connection.channelUrl));
+  await act(async () => {
+    goOn();
+    await refreshing;
+    await sleep(0);
+  });
+  expect(urls()[0]).toBe(third.connection.channelUrl);
+});
+
+test('an access token that has run out is replaced, but not at every attempt', async () => {
+  const { me, result, cache, postGateway } = await open(3);
+  const reconnect = async () => {
+    endChatAccessToken(me);
+    await act(() => result.current.session.disconnectChat());
+    await act(() => result.current.client.connect({ userId: `mirvo_${me.id}` }));
+  };
+  const queryKey = createQueryKey('AuthGateway');
+  cache.setQueryData(queryKey, cache.getQueryData(queryKey), { updatedAt: 1 });
+  postGateway.mockClear();
+  await reconnect();
+  expect(result.current.client.connectionState).toBe('connected');
+  await expect(reconnect()).rejects.toThrow('not_authorized_error');
+  expect(postGateway).toHaveBeenCalledTimes(1);
 });
 
 test('a list whose next page was under way when the line broke is up to date again', async () => {

@@ -1,11 +1,10 @@
-import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+import { infiniteQueryOptions, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 
 import { createQueryKey } from '@/core/api';
 
 import { useChat } from '../connection/useChat';
 import type { ChannelPage } from '../service/ChatClient';
 import { listChannels } from './channelPages';
-import type { ChannelPages } from './channelPages';
 import { noticeNewMessage } from './knownMessages';
 import { useChatProfiles } from './useChatProfiles';
 import { useChatUnreadCount } from './useChatUnreadCount';
@@ -26,7 +25,7 @@ export function useChatChannels(enabled: boolean) {
     channels.forEach(noticeNewMessage);
   };
 
-  const query = useInfiniteQuery({
+  const list = infiniteQueryOptions({
     queryKey,
     queryFn: async ({ pageParam }) => {
       const page = await (pageParam ? pageParam() : chatClient.loadChannels());
@@ -39,22 +38,23 @@ export function useChatChannels(enabled: boolean) {
     },
     initialPageParam: undefined as ChannelPage['loadNext'],
     getNextPageParam: ({ loadNext }) => loadNext,
+    gcTime: 0,
+  });
+  const query = useInfiniteQuery({
+    ...list,
     enabled,
     refetchInterval: ({ state }) =>
       state.status === 'error' && !state.fetchMeta?.fetchMore ? RETRY_MS : false,
     refetchOnWindowFocus: false,
-    gcTime: 0,
   });
 
   useRefetchOnReturn(queryKey, query, { enabled: userId !== undefined });
 
   /** A failure leaves the list as it is and reaches the caller. */
   const resetAndRefetchFirstPage = async () => {
-    const page = await chatClient.loadChannels();
     // A page under way belongs to the list that is replaced.
     await cache.cancelQueries({ queryKey });
-    takeIn(page);
-    cache.setQueryData<ChannelPages>(queryKey, { pages: [page], pageParams: [undefined] });
+    await cache.fetchInfiniteQuery({ ...list, pages: 1, staleTime: 0 });
   };
 
   const fetchNextChannelList = async () => {

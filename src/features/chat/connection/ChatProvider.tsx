@@ -11,6 +11,8 @@ import { gatewayQuery } from '@/core/session';
 import { ChatHomeContext } from './chatHome';
 import type { ChatClientPlace } from './chatHome';
 
+const RENEWAL_PAUSE_MS = 60_000;
+
 /** Holds who chats, and the way to the market's chat service. */
 export function ChatProvider({ children }: PropsWithChildren) {
   const { apiClient } = useDataSource();
@@ -32,10 +34,12 @@ export function ChatProvider({ children }: PropsWithChildren) {
           post: (url, body) => apiClient.post(url, body, { lostAnswer: 'repeat' }),
         },
         getAccessToken: async ({ isRefused }) => {
-          // The answer at hand may be as old as the app's start.
+          // The answer at hand may be as old as the app's start. Where new ones are refused too, asking
+          // at every attempt to connect would only burden the server.
+          const query = gatewayQuery(apiClient);
           const gateway = isRefused
-            ? await apiClient.auth.postGateway()
-            : await cache.ensureQueryData(gatewayQuery(apiClient));
+            ? await cache.fetchQuery({ ...query, staleTime: RENEWAL_PAUSE_MS })
+            : await cache.ensureQueryData(query);
           return gateway.data.chatAccessToken;
         },
       },

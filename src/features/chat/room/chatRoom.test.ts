@@ -2,11 +2,12 @@ import { act, waitFor } from '@testing-library/react-native';
 
 import { QueryKey } from '@/core/api';
 import { initI18n } from '@/core/i18n';
-import { followStoredUser } from '@/core/session';
+import { followStoredUser, resetAllPersistedAtoms } from '@/core/session';
 import type { ServiceMessage } from '@/platform/chat-service/types';
 
 import { me, openTestRoom, partner, refusal, write } from './__tests__/createTestRoom';
 import { useChatChannelLeave } from '../leaving/useChatChannelLeave';
+import { useRewardType } from './notices/useRewardType';
 import { useChatRoom } from './state/useChatRoom';
 import { useConnectionNews } from './state/useConnectionNews';
 import { useMarkAsRead } from './state/useMarkAsRead';
@@ -215,6 +216,26 @@ describe('messages that the user writes', () => {
   });
 });
 
+test('a message goes out once however often the user asks, and none after signing out', async () => {
+  const room = await openTestRoom(() => ({ ...useRoom(), unsent: useUnsentMessages('c1', []) }));
+  const { sendUserMessage } = room.channel;
+  sendUserMessage.mockRejectedValueOnce(new Error('offline'));
+  await room.settle(() => room.now().sendMessage('a'));
+  const { requestId = '' } = room.now().unsent[0] ?? {};
+  let fail: (error: Error) => void = () => undefined;
+  sendUserMessage.mockClear();
+  sendUserMessage.mockReturnValue(new Promise((_, reject) => (fail = reject)));
+  await act(async () => {
+    void room.now().sendAgain(requestId);
+    void room.now().sendAgain(requestId);
+    void room.now().sendMessage('b');
+  });
+  await act(async () => resetAllPersistedAtoms());
+  await room.settle(() => fail(new Error('disconnected')));
+  expect(sendUserMessage).toHaveBeenCalledTimes(1);
+  room.close();
+});
+
 test('an older page that a reconnection interrupts comes all the same', async () => {
   const room = await openTestRoom(useRoom, history(120));
   let goOn: () => void = () => undefined;
@@ -241,12 +262,17 @@ test('a message that was sent is found again behind all that has been written si
   room.channel.sendUserMessage.mockImplementationOnce(async (_text, requestId) => {
     const later = Array.from({ length: 120 }, (_, index) => write(index + 2));
     messages.push({ ...write(1, { sender: me }), requestId }, ...later);
-    for (const message of messages) Object.assign(message, { createdAt: Date.now() });
+    messages.forEach((message, index) => Object.assign(message, { createdAt: Date.now() + index }));
     throw new Error('offline');
   });
   await room.settle(() => room.now().sendMessage('once'));
+  await room.settle(() => room.now().list.refetch());
   await room.settle(() => room.now().sendAgain(messages[0]?.requestId ?? ''));
   expect(room.channel.sendUserMessage).toHaveBeenCalledTimes(1);
+
+  await room.settle(() => room.now().list.loadMoreMessages());
+  await room.settle(() => room.now().list.loadMoreMessages());
+  expect(room.now().list.messages.map(({ id }) => Number(id))).toEqual(newestOf(121, 121));
   room.close();
 });
 
@@ -284,6 +310,22 @@ test('a room whose partner has left is over, and stays so while the server is as
   await room.settle(() => room.now().refetchConnection());
   expect(states).not.toContain(true);
   expect(room.now().isNotFound).toBe(true);
+  room.close();
+});
+
+test('a refund whose answer was lost can be asked for again though the server has granted it', async () => {
+  const room = await openTestRoom(() => ({ ...useRoom(), rewardType: useRewardType() }));
+  const { data } = await room.server.getConnection();
+  const tell = (isRewarded: boolean, type?: string) => {
+    const reward = { type, isRewardable: type !== undefined, isRefundable: false };
+    room.server.getConnection.mockResolvedValue({ data: { ...data, isRewarded, reward } });
+    return room.settle(() => room.now().refetchConnection());
+  };
+  await tell(false, 'leaveWithoutChatReward');
+  await tell(true);
+  expect(room.now().rewardType).toBe('leaveWithoutChatReward');
+  await tell(false);
+  expect(room.now().rewardType).toBeUndefined();
   room.close();
 });
 

@@ -11,13 +11,17 @@ export type MessagePages = InfiniteData<MessagePage, MessagePage['loadOlder']>;
 
 export const messagesKey = (channelUrl: string) => createQueryKey('ChatMessages', channelUrl);
 
-/** The service may confirm what the user has sent only after it has told of a later message. */
+/**
+ * The service may confirm what the user has sent only after it has told of a later message. One that is
+ * found again long after it was sent comes with the older page that it belongs to.
+ */
 export function withMessage(data: MessagePages, message: ChatMessage): MessagePages {
   const [first, ...others] = data.pages;
   if (!first || first.messages.some(({ id }) => id === message.id)) return data;
   const isLater = ({ createdAt }: ChatMessage) => createdAt > message.createdAt;
   const later = first.messages.filter(isLater);
   const earlier = first.messages.filter((other) => !isLater(other));
+  if (later.length > 0 && earlier.length === 0 && first.loadOlder) return data;
   const messages = [...later, message, ...earlier];
   return { ...data, pages: [{ ...first, messages }, ...others] };
 }

@@ -43,6 +43,8 @@ export const removeUnsent = (channelUrl: string, requestIds: readonly string[]) 
     return rest.length > 0 ? { ...others, [channelUrl]: rest } : others;
   });
 
+export const isSending = (requestId: string) => store.get(sendingIdsAtom).includes(requestId);
+
 /** Until `sending` has ended, the message shows as being on its way; if it is still here then, as failed. */
 export async function showAsSending(requestId: string, sending: () => Promise<void>) {
   store.set(sendingIdsAtom, (ids) => [...ids, requestId]);

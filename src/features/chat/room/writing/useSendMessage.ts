@@ -10,7 +10,7 @@ import type { ChatChannel, MessagePage } from '../../service/ChatChannel';
 import type { ChatMessage } from '../../service/chatMessage';
 import { addMessage } from '../messages/messagePages';
 import { useChatRoom } from '../state/useChatRoom';
-import { findUnsent, keepUnsent, removeUnsent, showAsSending } from './unsentMessages';
+import { findUnsent, isSending, keepUnsent, removeUnsent, showAsSending } from './unsentMessages';
 import type { UnsentMessage } from './unsentMessages';
 
 /** Devices and the service don't agree on the time to the minute. */
@@ -52,15 +52,19 @@ export function useSendMessage() {
 
   /** `deliver` gives the message as the service has it; from then on the room shows that one. */
   const send = async ({ requestId }: UnsentMessage, deliver: () => Promise<ChatMessage>) => {
+    if (isSending(requestId)) return;
+    /** Not once its user has signed out, or the history has shown that only an answer was lost. */
+    const isUnsent = () => findUnsent(channelUrl, requestId) !== undefined;
     try {
       await showAsSending(requestId, () =>
         inOrder(channelUrl, async () => {
+          if (!isUnsent()) return;
           addMessage(cache, channelUrl, await deliver());
           removeUnsent(channelUrl, [requestId]);
         }),
       );
     } catch (error) {
-      tellOfFailure(error);
+      if (isUnsent()) tellOfFailure(error);
     }
   };
 
