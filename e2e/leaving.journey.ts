@@ -1,3 +1,4 @@
+import { acceptLike, sendLike } from '../backend/world/relations';
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import type { RunningApp } from './support/startApp';
@@ -80,6 +81,41 @@ journey(
     await block.waitFor({ state: 'detached' });
   },
 );
+
+journey('a free chat leaves the next one to be paid for, and not unasked', async ({ startApp }) => {
+  const paths: string[] = [];
+  const app = await startApp({
+    account,
+    path: '/setting',
+    prepare: (backend) => {
+      const { world } = backend;
+      const me = personOf({ backend }, account);
+      const strangers = world.people.filter(
+        ({ id, market, gender, userState }) =>
+          market === 'KR' &&
+          gender === 'M' &&
+          userState === 'active' &&
+          !world.connections.find(({ userIds }) => userIds.includes(id)) &&
+          !world.likes.find(({ userId, targetUserId }) => [userId, targetUserId].includes(id)),
+      );
+      for (const friend of strangers.slice(0, 2)) {
+        sendLike(world, friend, me, { category: 'like', path: 'rating', tags: [] });
+        paths.push(`chat-room?chatRoomURI=${acceptLike(world, me, friend).channelUrl}`);
+      }
+    },
+  });
+  const { page } = app;
+  const [free = '', paid = ''] = paths;
+  const opener = page.getByRole('button', { name: '대화 열기' });
+  await page.goto(`${app.url}/${free}`);
+  await opener.click();
+  await opener.waitFor({ state: 'detached' });
+
+  app.backend.controls.faults = [{ path: '/api/mirvo/store/v1/consumable-item', status: 500 }];
+  await followBanner(app, paid);
+  await opener.click();
+  await page.getByRole('button', { name: '대화 시작' }).waitFor();
+});
 
 journey('a test under another screen leaves the back button to that', async ({ startApp }) => {
   const app = await startApp({ account, path: '/qna-test/personality?categoryType=love' });

@@ -1,6 +1,7 @@
 import { createContext, useContext, type ReactElement } from 'react';
 
-import type { BottomSheetSlotPosition } from '@/ui/sheets';
+import { useBottomSheet } from '@/ui/sheets';
+import type { BottomSheetOperations, BottomSheetSlotPosition } from '@/ui/sheets';
 
 /** The paid action that ran out of points. */
 export type PurchaseSheetContext =
@@ -33,10 +34,20 @@ export type SheetPurchase<Args> = <Bought, Left = Bought>(options: {
   onClose?: () => Left | Promise<Left>;
 }) => Promise<Bought | Left>;
 
-const sellNothing: SheetPurchase<PurchaseSheetArgs> = () =>
-  Promise.reject(new Error('There is no store to buy from'));
+type PointSale = SheetPurchase<PurchaseSheetArgs>;
 
-/** Sells points in a sheet, again and again until the user has bought some or leaves. The store fills it. */
-export const PointSaleContext = createContext(sellNothing);
+const sellNothing: PointSale = () => Promise.reject(new Error('There is no store to buy from'));
 
-export const usePointSale = () => useContext(PointSaleContext);
+/** Gives the sale that shows its sheets through those of its caller. The store fills it. */
+export const PointSaleContext = createContext<(sheets: BottomSheetOperations) => PointSale>(
+  () => sellNothing,
+);
+
+/**
+ * Sells points in a sheet, again and again until the user has bought some or leaves. The sheet is the caller's
+ * own: nothing is spent for somebody whom, or a list which, the user has left during the purchase.
+ */
+export function usePointSale(): PointSale {
+  const sheets = useBottomSheet();
+  return useContext(PointSaleContext)(sheets);
+}

@@ -87,6 +87,16 @@ type Server = { apiClient: ApiClient; queryClient: QueryClient };
 export function createCredit({ apiClient, queryClient }: Server): PurchaseParts['credit'] {
   const { queryKey: balancesKey } = balancesQuery(apiClient);
 
+  /** What was asked for before would put the old number back. */
+  const renewBalances = async (points?: number) => {
+    await queryClient.cancelQueries({ queryKey: balancesKey });
+    // Loading them anew may fail, and the old number would belie what the user is told now.
+    if (points !== undefined) {
+      queryClient.setQueryData(balancesKey, [{ category: 'point', balance: points }]);
+    }
+    void queryClient.invalidateQueries({ queryKey: balancesKey });
+  };
+
   const creditPack = async (purchase: StorePurchase, metadata?: PurchaseMetadata) => {
     const { productId, transactionId, dataAndroid } = purchase;
     const { products } = await queryClient.ensureQueryData(packsQuery(apiClient));
@@ -100,14 +110,12 @@ export function createCredit({ apiClient, queryClient }: Server): PurchaseParts[
         receiptCode,
         receiptDetail: dataAndroid ?? '',
       })
-      // Also a call that has failed may have changed it.
-      .finally(() => {
-        void queryClient.invalidateQueries({ queryKey: balancesKey });
+      .catch(async (error: unknown) => {
+        // Also a call that has failed may have changed them.
+        await renewBalances();
+        throw error;
       });
-    // Loading them anew may fail, and the old number would belie what the user is told now.
-    queryClient.setQueryData(balancesKey, [
-      { category: 'point', balance: credited.updatedBalanceAmount },
-    ]);
+    await renewBalances(credited.updatedBalanceAmount);
     logRevenue(purchase, metadata, {
       title: iapItem.title,
       price: customItem.price,

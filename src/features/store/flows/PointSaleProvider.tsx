@@ -8,12 +8,12 @@ import {
   type PurchaseSheetContext,
   type SheetPurchase,
 } from '@/people/points/pointSale';
-import { useBottomSheet } from '@/ui/sheets';
+import type { BottomSheetOperations } from '@/ui/sheets';
 
 import { usePurchaseContext } from '../core/PurchaseProvider';
 import { askForPack } from '../sheets/askForPack';
 import { sellInSheet } from './sellInSheet';
-import { useSubscriptionPurchase } from './useSubscriptionPurchase';
+import { usePlanSale } from './useSubscriptionPurchase';
 
 /** The paid actions that a plan makes free. */
 const subscriptionOffers: Partial<Record<PurchaseSheetContext, 'send_like' | 'unlock_profile'>> = {
@@ -26,39 +26,42 @@ const subscriptionOffers: Partial<Record<PurchaseSheetContext, 'send_like' | 'un
 export function PointSaleProvider({ children }: PropsWithChildren) {
   const { t } = useTranslation();
   const { buyPack } = usePurchaseContext();
-  const { purchaseSubscriptionWithBottomSheet } = useSubscriptionPurchase();
-  const sheets = useBottomSheet();
+  const sellPlanIn = usePlanSale();
 
-  const sellPoints: SheetPurchase<PurchaseSheetArgs> = ({ args, onSuccess, onClose }) => {
-    const { context } = args;
-    const subscriptionType = subscriptionOffers[context];
-    const question = {
-      ...args,
-      primaryButtonLabel: t('구매하기.t'),
-      secondaryButtonLabel: t('다음에 할게요.t'),
-      purchase: { position: 'body2' as const },
-      subscriptionType,
+  const sellPointsIn =
+    (sheets: BottomSheetOperations): SheetPurchase<PurchaseSheetArgs> =>
+    ({ args, onSuccess, onClose }) => {
+      const { context } = args;
+      const subscriptionType = subscriptionOffers[context];
+      const question = {
+        ...args,
+        primaryButtonLabel: t('구매하기.t'),
+        secondaryButtonLabel: t('다음에 할게요.t'),
+        purchase: { position: 'body2' as const },
+        subscriptionType,
+      };
+      userEvent.log('view_purchase_bottom_sheet', { context });
+      return sellInSheet({
+        choose: async () => {
+          const choice = await askForPack(sheets, question);
+          return choice.action === 'primary'
+            ? { action: 'primary', product: choice.value }
+            : choice;
+        },
+        showBusy: () => void askForPack(sheets, { ...question, primaryButtonLoading: true }),
+        sheets,
+        buy: (pack) => buyPack(pack, { source: 'dialog', context }),
+        buySubscription:
+          subscriptionType &&
+          (() =>
+            sellPlanIn(sheets)({
+              args: { type: subscriptionType, context },
+              onSuccess: () => true,
+            }).catch(() => false)),
+        onSuccess,
+        onClose,
+      });
     };
-    userEvent.log('view_purchase_bottom_sheet', { context });
-    return sellInSheet({
-      choose: async () => {
-        const choice = await askForPack(sheets, question);
-        return choice.action === 'primary' ? { action: 'primary', product: choice.value } : choice;
-      },
-      showBusy: () => void askForPack(sheets, { ...question, primaryButtonLoading: true }),
-      sheets,
-      buy: (pack) => buyPack(pack, { source: 'dialog', context }),
-      buySubscription:
-        subscriptionType &&
-        (() =>
-          purchaseSubscriptionWithBottomSheet({
-            args: { type: subscriptionType, context },
-            onSuccess: () => true,
-          }).catch(() => false)),
-      onSuccess,
-      onClose,
-    });
-  };
 
-  return <PointSaleContext value={sellPoints}>{children}</PointSaleContext>;
+  return <PointSaleContext value={sellPointsIn}>{children}</PointSaleContext>;
 }

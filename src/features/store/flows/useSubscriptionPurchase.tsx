@@ -6,7 +6,7 @@ import { sleep } from '@/core/sleep';
 import type { SheetPurchase } from '@/people/points/pointSale';
 import { billing } from '@/platform/billing';
 import { useTagNotification } from '@/ui/overlays';
-import { pauseBetweenSheets, useBottomSheet } from '@/ui/sheets';
+import { pauseBetweenSheets, useBottomSheet, type BottomSheetOperations } from '@/ui/sheets';
 import { openTextMenu } from '@/ui/sheets/openTextMenu';
 
 import { usePurchaseContext } from '../core/PurchaseProvider';
@@ -15,11 +15,10 @@ import { CancelSubscriptionButtons } from './CancelSubscriptionButtons';
 import { askForPlan } from '../sheets/askForPlan';
 import { sellInSheet } from './sellInSheet';
 
+type PlanSale = SheetPurchase<{ type: SubscriptionSheetType; context: string }>;
+
 export type SubscriptionPurchase = {
-  purchaseSubscriptionWithBottomSheet: SheetPurchase<{
-    type: SubscriptionSheetType;
-    context: string;
-  }>;
+  purchaseSubscriptionWithBottomSheet: PlanSale;
   /** Opens the menu from which the user changes or cancels the plan. */
   changeSubscription: (options: { changeType: 'upgrade' | 'downgrade' }) => void;
   openManageSubscriptions: () => Promise<void>;
@@ -28,15 +27,10 @@ export type SubscriptionPurchase = {
 /** The store's page opens over the app, which first clears its own sheet away. */
 const BEFORE_STORE_PAGE_MS = 200;
 
-/** Sells monthly plans, and changes and cancels them. */
-export function useSubscriptionPurchase(): SubscriptionPurchase {
-  const { t } = useTranslation();
+/** Sells monthly plans in the given sheets. */
+export function usePlanSale(): (sheets: BottomSheetOperations) => PlanSale {
   const { buyPlan, subscription } = usePurchaseContext();
-  const { subscribedProduct, subscriptionInfo } = subscription;
-  const sheets = useBottomSheet();
-  const { open: openToast } = useTagNotification();
-
-  const purchaseSubscriptionWithBottomSheet: SubscriptionPurchase['purchaseSubscriptionWithBottomSheet'] =
+  return (sheets) =>
     ({ args: { type, context }, onSuccess, onClose }) => {
       userEvent.log('view_purchase_bottom_sheet', { is_subscription: true, context });
       return sellInSheet({
@@ -53,6 +47,15 @@ export function useSubscriptionPurchase(): SubscriptionPurchase {
         onClose,
       });
     };
+}
+
+/** Sells monthly plans, and changes and cancels them. */
+export function useSubscriptionPurchase(): SubscriptionPurchase {
+  const { t } = useTranslation();
+  const { subscribedProduct, subscriptionInfo } = usePurchaseContext().subscription;
+  const sheets = useBottomSheet();
+  const purchaseSubscriptionWithBottomSheet = usePlanSale()(sheets);
+  const { open: openToast } = useTagNotification();
 
   const openManageSubscriptions = async () => {
     const productId = subscribedProduct?.iapItem.id;

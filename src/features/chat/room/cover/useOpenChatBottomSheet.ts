@@ -1,7 +1,7 @@
-import { useMutation } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 
-import { failureWords, useDataSource } from '@/core/api';
+import { createQueryKey, failureWords, useDataSource } from '@/core/api';
 import type { ConsumableItem } from '@/core/api/records/store';
 import { useActionPrice, usualPrices } from '@/core/store/actionPrice';
 import { usePurchaseContext } from '@/features/store/core/PurchaseProvider';
@@ -35,6 +35,7 @@ const priceOf = ({ itemAmount }: ConsumableItem) => itemAmount ?? usualPrices.op
 export function useOpenChatBottomSheet() {
   const { t } = useTranslation();
   const { apiClient } = useDataSource();
+  const queryClient = useQueryClient();
   const { channel, refetchConnection } = useChatRoom();
   const { open: openToast } = useTagNotification();
   const sheets = useBottomSheet();
@@ -45,7 +46,11 @@ export function useOpenChatBottomSheet() {
 
   /** Whoever opened the chat, the cover goes once the server's record tells so. */
   const showOpened = () => {
-    void refetchConnection();
+    // Once the price has left the screen with the cover. The next chat must not open unasked, and cost
+    // biscuits, because this one was free.
+    void refetchConnection().then(() =>
+      queryClient.resetQueries({ queryKey: createQueryKey('StoreConsumableItem', context) }),
+    );
     channel?.refresh().catch(() => undefined);
   };
 
