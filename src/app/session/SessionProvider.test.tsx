@@ -3,10 +3,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { userEvent } from '@/core/analytics';
-import { ApiClient, DataSourceContext, queryClient } from '@/core/api';
+import { ApiClient, DataSourceContext, queryClient, QueryKey } from '@/core/api';
 import { createTestServer, refuse } from '@/core/api/testServer';
 import { CountryContext } from '@/core/market';
 import type { Market } from '@/core/market';
+import { changeOwnProfile } from '@/core/profile/ownProfile';
 import { sessionStore, useSession } from '@/core/session';
 import { getStoredString, setStoredString, storeKey } from '@/core/storage';
 import { PopupContext } from '@/ui/overlays';
@@ -45,9 +46,12 @@ function start(answers: Record<string, () => Answer>) {
 
   function Below() {
     useManageAuthorization();
-    const { userState, reviewState, profileId, isSubscriptionAvailable } = useSession();
+    const { userState, reviewState, profileId, isSubscriptionAvailable, storeSession } =
+      useSession();
     return (
-      <Text>{JSON.stringify([userState, reviewState, profileId, isSubscriptionAvailable])}</Text>
+      <Text onPress={() => storeSession({ userState: 'active' })}>
+        {JSON.stringify([userState, reviewState, profileId, isSubscriptionAvailable])}
+      </Text>
     );
   }
 
@@ -128,4 +132,21 @@ test('a refused renewal signs out and says so', async () => {
   expect(screen.getByText('[null,null,null,false]')).toBeTruthy();
   expect(market.activateGuestMode).toHaveBeenCalledTimes(1);
   expect(paths().filter((path) => path === 'token')).toHaveLength(2);
+});
+
+test('who has taken the deletion back is not put back to it by the next news of the profile', async () => {
+  const pending = () => ok({ userState: 'delete_pending', hasCommunityProfile: false });
+  const gatewayAnswer = jest.fn(gateway);
+  start({ token: tokens, gateway: gatewayAnswer, me });
+  await run(100);
+  gatewayAnswer.mockImplementation(pending);
+  await act(() => queryClient.refetchQueries({ queryKey: QueryKey.AuthGateway }));
+  await run(100);
+  expect(screen.getByText('["delete_pending","not_set",70,true]')).toBeTruthy();
+
+  fireEvent.press(screen.getByText(/delete_pending/));
+  await run(100);
+  act(() => void changeOwnProfile(queryClient, (own) => ({ ...own, age: 31 })));
+  await run(100);
+  expect(screen.getByText('["active","not_set",70,true]')).toBeTruthy();
 });

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import type { PropsWithChildren } from 'react';
 
-import { useDataSource } from '@/core/api';
+import { queryClient, useDataSource } from '@/core/api';
 import { useChatSession } from '@/core/chat/useChatSession';
 import { useCountry } from '@/core/market';
 import type { Country } from '@/core/market';
 import { firebaseMessaging } from '@/core/push';
 import {
+  changeGatewayState,
   followStoredUser,
   hasSigninUserSession as isSignedIn,
   SessionContext,
@@ -20,7 +21,10 @@ import { supportMessenger } from '@/platform/support-messenger';
 import { SessionNetworkErrorView } from './SessionNetworkErrorView';
 import { useSessionRestore } from './useSessionRestore';
 
-const storeSession: Session['storeSession'] = async (fields) => sessionStore.store(fields);
+const storeSession: Session['storeSession'] = async (fields) => {
+  if (fields.userState) changeGatewayState(queryClient, fields.userState);
+  sessionStore.store(fields);
+};
 
 /** Holds who the user is. Nothing below is shown until the stored session is back or refused. */
 export function SessionProvider({ children }: PropsWithChildren) {

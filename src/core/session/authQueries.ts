@@ -1,8 +1,10 @@
 import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
-import type { UseMutationOptions } from '@tanstack/react-query';
+import type { QueryClient, UseMutationOptions } from '@tanstack/react-query';
 
 import { createQueryKey, failureWords, queryRetry, useDataSource } from '@/core/api';
 import type { ApiClient } from '@/core/api';
+import type { GatewayRecord, UserState } from '@/core/api/records/auth';
+import type { ApiBody } from '@/core/api/records/common';
 
 type Auth = ApiClient['auth'];
 
@@ -54,6 +56,20 @@ export const gatewayQuery = ({ auth }: Pick<ApiClient, 'auth'>) =>
     gcTime: Infinity,
     retry: queryRetry(5),
   });
+
+/**
+ * For a state that the server has told in another answer: the last gateway, which would put the session back
+ * to the old one at the next news of the profile, then says the same.
+ */
+export function changeGatewayState(cache: QueryClient, userState: UserState): void {
+  const queryKey = createQueryKey('AuthGateway');
+  const gateway = cache.getQueryData<ApiBody<GatewayRecord>>(queryKey);
+  if (!gateway || gateway.data.userState === userState) return;
+  cache.setQueryData<ApiBody<GatewayRecord>>(queryKey, {
+    ...gateway,
+    data: { ...gateway.data, userState },
+  });
+}
 
 /** The server's word on the user's state. Who only wants it asked again passes nothing. */
 export function useAuthGatewayQuery(enabled = false) {

@@ -1,4 +1,5 @@
 export {
+  changeGatewayState,
   gatewayQuery,
   useAuthGatewayQuery,
   useCreateTokenMutation,

@@ -12,8 +12,7 @@ import { useTagNotification } from '@/ui/overlays';
 
 import { readTagEditorParams } from './flow/readTagEditorParams';
 import { getEditTagCategoryMap } from './flow/tagCategories';
-import { useSelection } from './flow/useSelection';
-import { useTagListSaving } from './flow/useTagListSaving';
+import { useTagList } from './flow/useTagList';
 
 const nothing: readonly string[] = [];
 
@@ -44,12 +43,10 @@ export function TagEditScreen() {
   const offered =
     (isDatingStyle ? resource?.datingStyle?.dateStyle : resource?.lifestyle) ?? nothing;
   const stored = myProfile?.data.profile.property[propertyKey] ?? nothing;
-  const { selection, toggle } = useSelection(stored);
-  const { label, isDisabled, isSaving, save } = useTagListSaving({
+  const { selection, toggle, label, isDisabled, isSaving, save } = useTagList({
     params,
     title,
     stored,
-    selection,
   });
 
   const shownCount = offered.filter((tag) => selection.includes(tag)).length;

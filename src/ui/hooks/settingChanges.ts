@@ -17,6 +17,9 @@ type OpenChanges = {
 
 const openChanges = new Map<Field, OpenChanges>();
 
+/** Of a load that a change has met nobody knows which value it tells. */
+let hasMetLoad = false;
+
 const show = (client: QueryClient, field: Field, value: boolean | undefined) =>
   client.setQueryData<UserSetting>(settingKey, (setting) =>
     setting ? { ...setting, [field]: value } : undefined,
@@ -38,6 +41,7 @@ export async function changeSetting(
   openChanges.set(field, changes);
   changes.count += 1;
 
+  hasMetLoad ||= client.isFetching({ queryKey: settingKey }) > 0;
   // An answer that is on its way still tells the old value.
   if (cached) void client.cancelQueries({ queryKey: settingKey });
   client.setQueryData<UserSetting>(settingKey, { ...before, [field]: value });
@@ -53,6 +57,12 @@ export async function changeSetting(
     if (changes.count === 0) {
       openChanges.delete(field);
       if (changes.hasRefusal) show(client, field, changes.held);
+    }
+    hasMetLoad ||= client.isFetching({ queryKey: settingKey }) > 0;
+    if (openChanges.size > 0) void client.cancelQueries({ queryKey: settingKey });
+    else if (hasMetLoad) {
+      hasMetLoad = false;
+      void client.invalidateQueries({ queryKey: settingKey });
     }
   }
 }

@@ -5,6 +5,7 @@ import type { SettingChange } from '@/core/api/records/setting';
 import { initI18n } from '@/core/i18n';
 
 import { createTestServices } from './__tests__/createTestServices';
+import { settingKey } from './settingChanges';
 import { useSetting } from './useSetting';
 
 type Answer = { accept: () => void; refuse: () => void };
@@ -30,9 +31,10 @@ beforeEach(() => {
 });
 
 async function open() {
-  const { toast, render } = createTestServices(server);
+  const { client, toast, render } = createTestServices(server);
   const { now } = await render(() => useSetting({ enabled: true }));
   return {
+    client,
     toast,
     setting: () => now().setting,
     change: async (type: SettingChange['type'], value: boolean) => {
@@ -99,4 +101,29 @@ test('switching everything off tells analytics so, and unknown settings tell not
   const properties = jest.mocked(userEvent.putUserProperties).mock.calls[0]?.[0] ?? {};
   expect(Object.keys(properties)).toHaveLength(11);
   expect(new Set(Object.values(properties))).toEqual(new Set([false]));
+});
+
+test('a load that a lost answer has caused brings the truth, and takes no later press back', async () => {
+  const screen = await open();
+  const held = { receiveLike: false, profileView: true };
+  const loads: (() => void)[] = [];
+  server.setting.getSetting.mockImplementation(async () => {
+    const data = { ...held };
+    await new Promise<void>((resolve) => loads.push(resolve));
+    return { data };
+  });
+  const arrive = () => act(async () => loads.splice(0).forEach((load) => load()));
+
+  await screen.change('receiveLike', false);
+  await act(async () => {
+    void screen.client.invalidateQueries({ queryKey: settingKey });
+    answers[0]?.refuse();
+  });
+  await screen.change('profileView', false);
+  await arrive();
+  expect(screen.setting()?.profileView).toBe(false);
+  held.profileView = false;
+  await screen.answer(1, 'accept');
+  await arrive();
+  expect(screen.setting()).toEqual(held);
 });

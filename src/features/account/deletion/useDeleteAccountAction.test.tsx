@@ -4,14 +4,16 @@ import { amplitudeClient, userEvent } from '@/core/analytics';
 import { ApiClient, DataSourceContext } from '@/core/api';
 import { createTestServer, refuse } from '@/core/api/testServer';
 import { initI18n } from '@/core/i18n';
-import { SessionContext, type Session } from '@/core/session';
+import { SessionContext, type Session, type SessionRecord } from '@/core/session';
 import { PopupContext, TagNotificationContext } from '@/ui/overlays';
 
+import { daysUntilDeletion } from './daysUntilDeletion';
 import { useDeleteAccountAction } from './useDeleteAccountAction';
 
 const openPopup = jest.fn();
 const openToast = jest.fn();
 const revokeSession = jest.fn(async () => undefined);
+const storeSession = jest.fn<Promise<void>, [Partial<SessionRecord>]>(async () => undefined);
 
 jest.mock('@/platform/secure-store');
 
@@ -23,7 +25,7 @@ function start(answer: ReturnType<Parameters<typeof createTestServer>[0]>) {
   const { result } = renderHook(() => useDeleteAccountAction(), {
     wrapper: ({ children }) => (
       <DataSourceContext value={{ apiClient }}>
-        <SessionContext value={{ revokeSession } as Partial<Session> as Session}>
+        <SessionContext value={{ revokeSession, storeSession } as Partial<Session> as Session}>
           <PopupContext value={{ open: openPopup, close: jest.fn() }}>
             <TagNotificationContext value={{ open: openToast }}>{children}</TagNotificationContext>
           </PopupContext>
@@ -58,6 +60,9 @@ test('a refused deletion leaves the user signed in', async () => {
   expect(await deleteAccount()).toBe(false);
   expect(openToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'negative' }));
   expect(revokeSession).not.toHaveBeenCalled();
+  // It may have been carried out, and shows as pending then.
+  const { userStateMeta } = storeSession.mock.lastCall?.[0] ?? {};
+  expect(daysUntilDeletion(userStateMeta)).toBe(7);
   expect(openPopup).not.toHaveBeenCalled();
 });
 

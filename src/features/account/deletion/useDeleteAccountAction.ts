@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { amplitudeClient, userEvent, UserEventTarget } from '@/core/analytics';
+import { isAnswerLost } from '@/core/api';
 import { raceTimeout } from '@/core/raceTimeout';
 import { useSession } from '@/core/session';
 import { useGlobalLoading, usePopup, useTagNotification } from '@/ui/overlays';
@@ -16,9 +17,12 @@ type Deletion = {
 /** The sign-out forgets the user, so the last event goes first; a silent service can't hold it up. */
 const longestFlushMs = 5000;
 
+/** How long the server keeps an account that is up for deletion. */
+const graceMs = 7 * 24 * 60 * 60_000;
+
 export function useDeleteAccountAction() {
   const { t } = useTranslation();
-  const { revokeSession } = useSession();
+  const { revokeSession, storeSession } = useSession();
   const { deleteAccountMutation } = useDeleteAccountRepository();
   const veil = useGlobalLoading();
   const { open: openPopup } = usePopup();
@@ -46,7 +50,11 @@ export function useDeleteAccountAction() {
       await revokeSession({ isDeleteAccount: true });
       setTimeout(explain, 1000);
       return true;
-    } catch {
+    } catch (error) {
+      // The gateway then shows whether it was carried out, but not when the account ends.
+      if (isAnswerLost(error)) {
+        await storeSession({ userStateMeta: new Date(Date.now() + graceMs).toISOString() });
+      }
       openToast({
         type: 'negative',
         message: t('계정 삭제에 실패했어요. 잠시 후 다시 시도해주세요.t'),

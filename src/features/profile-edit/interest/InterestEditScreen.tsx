@@ -20,8 +20,7 @@ import { useTagNotification } from '@/ui/overlays';
 
 import { readTagEditorParams } from '../flow/readTagEditorParams';
 import { getEditTagCategoryMap } from '../flow/tagCategories';
-import { useSelection } from '../flow/useSelection';
-import { useTagListSaving } from '../flow/useTagListSaving';
+import { useTagList } from '../flow/useTagList';
 import { InterestBottomActionButton } from './InterestBottomActionButton';
 import { InterestSearchResultBoard } from './InterestSearchResultBoard';
 import type { PickedKeyword } from './InterestSearchResultListItem';
@@ -51,9 +50,8 @@ export function InterestEditScreen() {
   const resource = myProfile?.meta?.resource[key] ?? noCatalogue;
   const stored = myProfile?.data.profile.property[propertyKey] ?? noKeywords;
   const groups = groupCategoryByMain(resource);
-  const { selection, toggle } = useSelection(stored);
   const { createResource } = useProfileMutation();
-  const saving = useTagListSaving({ params, title, stored, selection });
+  const { selection, toggle, ...saving } = useTagList({ params, title, stored });
 
   const [isSearching, setIsSearching] = useState(false);
   const { searchKeyword, handleChangeSearchKeyword } = useSearchBar();

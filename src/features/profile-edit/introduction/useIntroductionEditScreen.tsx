@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
@@ -11,6 +10,7 @@ import { useTagNotification } from '@/ui/overlays';
 import { MirvoColor } from '@/ui/tokens/colors';
 import { textStyles } from '@/ui/tokens/textStyles';
 
+import { useDraft } from '../useDraft';
 import { useEditToasts } from '../useEditToasts';
 import { useSpacedName } from '../useSpacedName';
 import { findRefusal, getProgressCaption, isLongEnough, TARGET_LENGTH } from './introductionRules';
@@ -19,14 +19,9 @@ export function useIntroductionEditScreen() {
   const { t } = useTranslation();
   const profile = useMyProfile().data?.data.profile;
   const stored = profile?.property.introduction ?? '';
-  const [newIntroduction, setNewIntroduction] = useState(stored);
-  const [source, setSource] = useState(stored);
-  // Only another introduction takes the place of what is being written, not every news of the profile.
-  if (source !== stored) {
-    setSource(stored);
-    setNewIntroduction(stored);
-  }
   const { updateProfile } = useProfileMutation();
+  const isHeld = updateProfile.isPending || updateProfile.isError;
+  const [newIntroduction, setNewIntroduction] = useDraft(stored, { isHeld });
   const { open } = useTagNotification();
   const warn = useThrottledToast();
   const { showFailed } = useEditToasts();

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
@@ -9,8 +9,8 @@ import { LoadingModal } from '@/ui/overlays/LoadingModal';
 import { MirvoColor } from '@/ui/tokens/colors';
 import { textStyles } from '@/ui/tokens/textStyles';
 
+import { useDraft } from '../useDraft';
 import { ProfileImageGallery } from './ProfileImageGallery';
-import { useChosenPhotos } from './useChosenPhotos';
 import { useProfileImage } from './useProfileImage';
 import { useStoredPhotos } from './useStoredPhotos';
 
@@ -18,12 +18,19 @@ import { useStoredPhotos } from './useStoredPhotos';
 export function EditProfileImageScreen() {
   const { t } = useTranslation();
   const { storedPhotos: originAssets, isLoading: isLoadingPhotos } = useStoredPhotos();
-  const [assets, setAssets] = useChosenPhotos(originAssets);
+  const [isSent, setIsSent] = useState(false);
+  const [assets, setAssets] = useDraft(originAssets, { isHeld: isSent });
   const { update, isLoading, onSuccess } = useProfileImage({ assets, originAssets });
 
   useEffect(() => {
     if (onSuccess) safeRouter.back();
   }, [onSuccess]);
+
+  const save = () => {
+    setIsSent(true);
+    // The user has been told of a failure by then.
+    update().catch(() => undefined);
+  };
 
   const isDisabled = isLoadingPhotos || assets.length === 0;
   const doneColor = isDisabled ? MirvoColor.Gray400 : MirvoColor.MirvoPurple;
@@ -41,8 +48,7 @@ export function EditProfileImageScreen() {
           <TextButton
             disabled={isDisabled}
             textStyle={[textStyles.bigBody3M, { color: doneColor }]}
-            // The user has been told of a failure by then.
-            onPress={() => update().catch(() => undefined)}
+            onPress={save}
           >
             {t('완료.t')}
           </TextButton>

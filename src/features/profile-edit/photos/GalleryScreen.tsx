@@ -11,8 +11,8 @@ import { CommonSafeAreaView } from '@/ui/components/CommonSafeAreaView';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { MirvoColor } from '@/ui/tokens/colors';
 
+import { useDraft } from '../useDraft';
 import { GalleryView } from './GalleryView';
-import { useChosenPhotos } from './useChosenPhotos';
 import { useLimitToast } from './useLimitToast';
 
 /** The opener reads the selection before its screen shows again. */
@@ -27,7 +27,7 @@ const leave = () => {
 export function GalleryScreen() {
   const { limit = 1, returnTo } = useScreenParams({ limit: readId, returnTo: readText });
   const [{ selectedAssets }, setHandedOver] = useAtom(galleryAtoms.create);
-  const [assets, setAssets] = useChosenPhotos(selectedAssets);
+  const [assets, setAssets] = useDraft(selectedAssets);
   const showLimit = useLimitToast();
   const navigation = useNavigation();
   useFocusedBackHandler(leave);

@@ -6,6 +6,7 @@ import { mergeLists } from '@/core/profile/ownProfile';
 import { useProfileMutation } from '@/core/profile/useProfileMutation';
 import { sleep } from '@/core/sleep';
 
+import { useDraft } from '../useDraft';
 import { useEditToasts } from '../useEditToasts';
 import { useSpacedName } from '../useSpacedName';
 import { useEditNavigationFlow, type EditNavigationParams } from './useEditNavigationFlow';
@@ -19,23 +20,29 @@ type TagList = {
   params: EditNavigationParams;
   title: string;
   stored: readonly string[];
-  selection: readonly string[];
 };
 
 const isSame = (one: readonly string[], other: readonly string[]) =>
   one.length === other.length && one.every((name, index) => name === other[index]);
 
-/** The button below a list of tags: saves it and leads to the next editor, or back. */
-export function useTagListSaving({ params, title, stored, selection }: TagList) {
+/** What the user has chosen, in that order, and the button below: it saves and leads to the next editor, or back. */
+export function useTagList({ params, title, stored }: TagList) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { updateProfile } = useProfileMutation();
+  const isHeld = updateProfile.isPending || updateProfile.isError;
+  const [selection, setSelection] = useDraft(stored, { isHeld });
   const { showSaved, showFailed } = useEditToasts();
   const spaced = useSpacedName();
   const { isFlowMode, hasNextStepInFlow, navigateToNextStepOrFinish } =
     useEditNavigationFlow(params);
   const [isSaving, setIsSaving] = useState(false);
   const isBusy = useRef(false);
+
+  const toggle = (name: string) =>
+    setSelection((chosen) =>
+      chosen.includes(name) ? chosen.filter((other) => other !== name) : [...chosen, name],
+    );
 
   const goOn = async () => {
     if (!hasNextStepInFlow) {
@@ -71,6 +78,8 @@ export function useTagListSaving({ params, title, stored, selection }: TagList) 
   };
 
   return {
+    selection,
+    toggle,
     label: hasNextStepInFlow ? t('다음.t') : t('완료.t'),
     // After a failure the server may hold either list, whatever the profile shows.
     isDisabled: hasNextStepInFlow
