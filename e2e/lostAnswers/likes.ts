@@ -3,7 +3,7 @@ import { buttonsOf } from '../support/buttons';
 import { meetAnew } from '../support/people';
 import { textsOf } from '../support/texts';
 import { findAccount, mainTabs, personOf } from '../support/user';
-import { chapter } from './chapter';
+import { chapter, seesThatItIsDone } from './chapter';
 
 const call = 'POST /api/mirvo/relation/v1/like';
 /** How two people stand to each other is part of the other one's profile. */
@@ -78,7 +78,7 @@ export const likes = chapter({
           await page.getByRole('tab', { name: text('보낸 관심') }).click();
         },
         press: spark,
-        pressAgain: spark,
+        pressAgain: seesThatItIsDone,
         ends: () => button(text('스파크')).waitFor({ state: 'detached' }),
         count: sparks,
         price: 8,

@@ -4,7 +4,7 @@ import { buttonsOf } from '../support/buttons';
 import { meetAnew } from '../support/people';
 import { textsOf } from '../support/texts';
 import { findAccount, mainTabs, personOf } from '../support/user';
-import { chapter } from './chapter';
+import { chapter, seesThatItIsDone } from './chapter';
 
 /** How two people stand to each other is part of the other one's profile. */
 const lookUp = 'GET /api/mirvo/user/v1/profile/';
@@ -81,7 +81,7 @@ export const people = chapter({
             .getByRole('tab', { name: text('스테이션') })
             .click(),
         press: () => press(text('수락하기')),
-        pressAgain: () => press(text('수락하기')),
+        pressAgain: seesThatItIsDone,
         ends: leaves(accepted),
         count: () => world.connections.filter(({ userIds }) => userIds.includes(me.id)).length,
       },
@@ -89,7 +89,7 @@ export const people = chapter({
         call: 'DELETE /api/mirvo/relation/v1/station/send-like',
         reach: () => page.getByRole('tab', { name: text('보낸 관심') }).click(),
         press: () => press(text('삭제')),
-        pressAgain: () => press(text('삭제')),
+        pressAgain: seesThatItIsDone,
         ends: leaves(liked),
         count: () => world.likes.filter((like) => like.hiddenFrom.includes(me.id)).length,
       },

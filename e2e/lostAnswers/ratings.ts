@@ -74,6 +74,8 @@ const ratingsOf = (gender: Gender, name: string) =>
         price: -1,
       } as const;
 
+      await button(nameOf(met)).waitFor();
+
       return {
         'relation.postRating': {
           call: 'POST /api/mirvo/relation/v1/rating',

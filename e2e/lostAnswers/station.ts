@@ -6,7 +6,7 @@ import { until } from '../support/expect';
 import { meetAnew } from '../support/people';
 import { textsOf } from '../support/texts';
 import { findAccount, personOf } from '../support/user';
-import { chapter } from './chapter';
+import { chapter, seesThatItIsDone } from './chapter';
 
 const path = '/api/mirvo/relation/v1/station';
 
@@ -80,14 +80,14 @@ export const station = chapter({
         call: `DELETE ${path}/receive-rating`,
         reach: () => press(text('뒤로 가기')),
         press: passLast,
-        pressAgain: passLast,
+        pressAgain: seesThatItIsDone,
         ends: leaves(rating),
         count: hiddenRatings,
       },
       'relation.deleteStationReceiveLike': {
         call: `DELETE ${path}/receive-like`,
         press: () => press(text('넘기기')),
-        pressAgain: () => press(text('넘기기')),
+        pressAgain: seesThatItIsDone,
         ends: leaves(asking),
         count: () => world.likes.filter(isHidden).length,
       },
@@ -95,7 +95,7 @@ export const station = chapter({
         call: `DELETE ${path}/profile-view`,
         reach: () => press(`${visitor}${text('님')}`),
         press: () => press(text('삭제')),
-        pressAgain: () => press(text('삭제')),
+        pressAgain: seesThatItIsDone,
         ends: leaves(visitor),
         count: () => world.profileViews.filter(isHidden).length,
       },
@@ -106,7 +106,7 @@ export const station = chapter({
           await page.getByRole('tab', { name: text('보낸 관심') }).click();
         },
         press: () => press(text('삭제')),
-        pressAgain: () => press(text('삭제')),
+        pressAgain: seesThatItIsDone,
         ends: leaves(rated),
         count: hiddenRatings,
       },

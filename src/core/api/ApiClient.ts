@@ -183,7 +183,8 @@ export class ApiClient implements HttpCalls {
   request<Answer>(options: Call<Answer>): Promise<Answer> {
     const call = { ...options, signOuts: this.signOuts };
     if (!('lostAnswer' in call)) return this.send(call);
-    const name = JSON.stringify([call.method, call.url, call.params, call.data]);
+    const { method, url, asksFor } = call;
+    const name = JSON.stringify([method, url, call.params, asksFor ?? call.data]);
     const write = () => this.writes.carryOut(name, call, () => this.send(call));
     return setsValue(call) ? this.inOrder(`${call.signOuts} ${call.url}`, write) : write();
   }

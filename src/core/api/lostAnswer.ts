@@ -20,6 +20,8 @@ export type LostAnswer<Answer> = {
   answerIfDone?: Answer;
   /** Cached data that holds what the write changes. It is asked for anew when no answer comes at all. */
   changes?: readonly QueryKeyName[];
+  /** What two presses share that ask for the same, where it is less than all that the call sends. */
+  asksFor?: unknown;
 } & (
   | {
       /** It may be sent again as often as the user likes. */

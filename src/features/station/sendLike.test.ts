@@ -112,6 +112,22 @@ test('a spark reaches the other one with its message, and a second one is refuse
   expect(balanceOf(server.world, station.person)).toBe(112);
 });
 
+test('a spark whose answer was lost counts, though it is sent again elsewhere with other words', async () => {
+  const { server, hooks, settle, toasts, ...station } = await open(manWithPoints);
+  const target = likeTo(station.stranger());
+  server.controls.faults = [
+    { method: 'POST', path: '/api/mirvo/relation/v1/like', answerLost: true },
+    { method: 'GET', path: '/api/mirvo/user/v1/profile', answerLost: true },
+  ];
+  station.willPress(sendSpark('안녕하세요'));
+  await settle(() => hooks().sendSpecialLike(target));
+  server.controls.faults = [];
+  station.willPress(sendSpark('반가워요'));
+  await settle(() => hooks().sendSpecialLike({ ...target, path: 'etc', tags: ['new'] }));
+  expect(toasts()).toEqual(['스파크 신청이 완료 되었어요']);
+  expect(balanceOf(server.world, station.person)).toBe(112);
+});
+
 test.each([
   ['nothing known', undefined, { isFree: false, point: 4 }],
   ['free', { isConsumable: true, itemCategory: 'goods', balance: 1 }, { isFree: true, point: 0 }],

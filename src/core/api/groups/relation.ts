@@ -32,11 +32,28 @@ const relation = 'api/mirvo/relation/v1';
 const station = `${relation}/station`;
 const receivedLikes = 'api/mirvo/relation/v2/station/receive-like';
 
+const receivedLikeLists = ['StationReceiveLike', 'StationReceiveLikeMore'] as const;
+const receivedRatingLists = ['StationReceiveRating', 'StationReceiveRatingMore'] as const;
+const sentLikeLists = ['StationSendLike', 'StationSendLikeMore'] as const;
+const sentRatingLists = ['StationSendRating', 'StationSendRatingMore'] as const;
+const visitorLists = ['StationProfileView', 'StationProfileViewMore'] as const;
+
+/** Whoever is liked, befriended or blocked comes into one of them and leaves others. */
+export const listsOfMet = [
+  ...receivedLikeLists,
+  ...receivedRatingLists,
+  ...sentLikeLists,
+  ...sentRatingLists,
+  ...visitorLists,
+  'ChatChannels',
+] as const;
+
 /** The earlier call has told what it earned, and nobody has heard it. */
 const ratedBefore: WriteOptions<ApiBody<RatingResponse>> = {
   core: ratingCore,
   ...repeating,
   answerIfDone: { data: { earnedPoints: [] } },
+  changes: sentRatingLists,
 };
 
 const unlocked: ApiBody<UnlockOutcome> = { data: { state: 'unlock' } };
@@ -108,6 +125,9 @@ export const getRelationData = (client: HttpCalls) => ({
       },
       {
         lostAnswer: 'paid',
+        // Another press may come from another screen, or bring other words.
+        asksFor: { category, isOnBoard: path === boardPath },
+        changes: path === boardPath ? ['CommunitySentLikes'] : listsOfMet,
         lookUp: async () =>
           path === boardPath
             ? findBoardRequest(client, { targetProfileId, category })
@@ -130,6 +150,7 @@ export const getRelationData = (client: HttpCalls) => ({
       },
       {
         lostAnswer: 'look-up',
+        changes: [...listsOfMet, 'CommunityReceivedLikes', 'CommunitySentLikes'],
         // "Not found" may also mean that the like has been taken back.
         lookUp: async () => {
           const now = await getRelationTo(client, targetProfileId);
@@ -207,16 +228,28 @@ export const getRelationData = (client: HttpCalls) => ({
     client.get<StationBody>(`${station}/send-rating/more`, { core: peopleCore, params }),
 
   deleteStationReceiveLike: ({ id }: Entry) =>
-    client.delete<Done>(`${station}/receive-like/${id}`, repeatable),
+    client.delete<Done>(`${station}/receive-like/${id}`, {
+      ...repeatable,
+      changes: receivedLikeLists,
+    }),
   deleteStationReceiveRating: ({ id }: Entry) =>
-    client.delete<Done>(`${station}/receive-rating/${id}`, repeatable),
+    client.delete<Done>(`${station}/receive-rating/${id}`, {
+      ...repeatable,
+      changes: receivedRatingLists,
+    }),
   deleteStationSendLike: ({ id }: Entry) =>
-    client.delete<Done>(`${station}/send-like/${id}`, repeatable),
+    client.delete<Done>(`${station}/send-like/${id}`, { ...repeatable, changes: sentLikeLists }),
   deleteStationSendRating: ({ id }: Entry) =>
-    client.delete<Done>(`${station}/send-rating/${id}`, repeatable),
+    client.delete<Done>(`${station}/send-rating/${id}`, {
+      ...repeatable,
+      changes: sentRatingLists,
+    }),
 
   getProfileView: (params?: { lastId?: number }) =>
     client.get<StationBody>(`${station}/profile-view`, { core: peopleCore, params }),
   deleteProfileView: ({ targetProfileId }: Target) =>
-    client.delete<Done>(`${station}/profile-view/${targetProfileId}`, repeatable),
+    client.delete<Done>(`${station}/profile-view/${targetProfileId}`, {
+      ...repeatable,
+      changes: visitorLists,
+    }),
 });
