@@ -109,11 +109,14 @@ async function walkScreens(
       broken.add(page);
       await page.goto(url + path.replace(':person', String(person?.profileId)));
       try {
-        await retry.waitFor();
+        // Starting the app and its three tries take long on a busy machine.
+        await retry.waitFor({ timeout: 40_000 });
         if (await content.isVisible()) throw new Error('It shows what it can’t know');
         broken.delete(page);
         // The chats come back by themselves, sometimes before anybody has pressed it.
-        await retry.click({ timeout: 5000 }).catch(() => undefined);
+        await retry.click({ timeout: 5000 }).catch(async () => {
+          if (await retry.isVisible()) await retry.click().catch(() => undefined);
+        });
         await content.waitFor();
       } catch (error) {
         problems.push(`${market} ${path}: ${String(error)}`);
