@@ -71,6 +71,7 @@ export const chats = chapter({
       await opener.click();
       await page.getByRole('button', { name: text('대화 시작') }).click();
     };
+    const isOpened = () => opener.waitFor({ state: 'detached' });
     const entries = ({ chat }: typeof waiting, part: string) =>
       chat.room.entries.filter((entry) => entry.text.includes(part)).length;
     const isRefunded = async ({ row }: typeof waiting) => {
@@ -89,8 +90,9 @@ export const chats = chapter({
           await opener.waitFor();
         },
         press: open,
-        pressAgain: open,
-        ends: () => opener.waitFor({ state: 'detached' }),
+        // News of the chat may show that it is open before the user has pressed.
+        pressAgain: () => Promise.race([open(), isOpened()]),
+        ends: isOpened,
         count: () => entries(waiting, entryText('Open')),
         price: prices.open_connection,
       },
