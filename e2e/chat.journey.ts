@@ -240,3 +240,24 @@ journey(
     await notice.waitFor({ state: 'detached' });
   },
 );
+
+journey('a chat that was left in one window is over in the other', async ({ startApp }) => {
+  const here = await startApp({ account: woman, path: '/main/chat-list' });
+  const { path } = findChat(here.backend, personOf(here, woman), isTalk);
+  const there = await here.context.newPage();
+  for (const page of [there, here.page]) {
+    await page.goto(here.url + path);
+    await page.getByRole('textbox').waitFor();
+  }
+  // Sheets move in the window in front only.
+  await here.page.bringToFront();
+  await here.page.getByRole('button', { name: text('더보기') }).click();
+  await here.page.getByRole('button', { name: text('대화 나가기') }).click();
+  await here.page
+    .getByRole('dialog')
+    .getByRole('button', { name: text('나가기'), exact: true })
+    .click();
+  // Not that the friend has left.
+  await there.getByText(text('존재하지 않거나 삭제된 페이지예요')).waitFor();
+  await here.page.waitForURL('**/main/**');
+});

@@ -3,7 +3,7 @@ import { journey } from './support/journey';
 import { meetAnew } from './support/people';
 import type { RunningApp } from './support/startApp';
 import { textsOf } from './support/texts';
-import { findAccount, mainTabs } from './support/user';
+import { findAccount, mainTabs, personOf } from './support/user';
 
 const text = textsOf('KR');
 
@@ -128,5 +128,37 @@ journey(
     await page.getByRole('tab', { name: text('보낸 관심') }).click();
     await person(sparked).first().waitFor();
     await person(untouched).first().waitFor();
+  },
+);
+
+journey(
+  'whoever is gone leaves the lists once the server has refused a like',
+  async ({ startApp }) => {
+    const account = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
+    let names: string[] = [];
+    const app = await startApp({
+      account,
+      prepare: (backend) => {
+        names = meetAnew(backend, account, 2).others.map(({ nickname }) => nickname);
+      },
+    });
+    const { page, backend } = app;
+    const [gone = '', other = ''] = names;
+    const { person, expectOnly } = createWalk(app);
+    await person(gone).first().waitFor();
+    const her = backend.world.people.find(({ nickname }) => nickname === gone);
+    backend.world.blocks.add({
+      userId: her?.id ?? 0,
+      targetUserId: personOf(app, account).id,
+      at: backend.world.now(),
+    });
+
+    await page
+      .getByRole('button', { name: text('친구 신청') })
+      .first()
+      .click();
+    await page.getByRole('button', { name: `${text('친구 신청')},` }).click();
+    await person(gone).first().waitFor({ state: 'detached' });
+    await expectOnly(other, gone);
   },
 );

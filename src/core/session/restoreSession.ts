@@ -6,6 +6,7 @@ import { getStoredNumber, getStoredString, storeKey } from '@/core/storage';
 
 import type { RenewedTokens } from './renewTokens';
 import type { SessionStore } from './sessionStore';
+import { findSignInTime } from './storedUser';
 import { isSessionRefused } from './tokenCall';
 import type { Session } from './useSession';
 
@@ -53,6 +54,7 @@ export async function restoreSession({
           userState: answer.userState,
           userStateMeta: answer.userStateMeta ?? undefined,
           userId: answer.userId ?? userId,
+          signedInAt: findSignInTime(),
         },
         { isStored: answer.isStored },
       );

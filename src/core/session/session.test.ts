@@ -229,6 +229,20 @@ test.each([
   expect(stored).toEqual(['r5', '8', '', '']);
 });
 
+test('two windows that sign in at once hold two sessions, also while nobody has told whose', async () => {
+  const clock = jest.spyOn(Date, 'now');
+  secureStore.isShared = true;
+  const [first, second] = [createSessionStore(), createSessionStore()];
+  clock.mockReturnValue(1);
+  first.store({ refreshToken: 'r1' });
+  clock.mockReturnValue(2);
+  second.store({ refreshToken: 'r2' });
+  clock.mockRestore();
+  first.store({ refreshToken: 'r3' });
+  secureStore.isShared = false;
+  expect(await getStoredString(storeKey.refreshToken)).toBe('r2');
+});
+
 test('a session store writes only what says something', async () => {
   const session = createSessionStore();
   session.store({ hasCommunityProfile: true, age: 30 });

@@ -10,7 +10,7 @@ import { createListeners } from '@/platform/createListeners';
 
 import { blankSession } from './session';
 import type { SessionRecord } from './session';
-import { findSignInTime, isStoredUser } from './storedUser';
+import { isStoredUser } from './storedUser';
 
 export type SessionSnapshot = SessionRecord & {
   /** Whether the tokens are being renewed. */
@@ -70,7 +70,7 @@ export function createSessionStore() {
      */
     store(fields: Partial<SessionRecord>, { isStored = false } = {}) {
       const isFirst = Boolean(fields.refreshToken) && snapshot.signedInAt === undefined;
-      const news = isFirst ? { ...fields, signedInAt: findSignInTime() } : fields;
+      const news = isFirst ? { signedInAt: Date.now(), ...fields } : fields;
       if (!isStored && isStoredUser(snapshot)) persist(news);
       replace({ ...snapshot, ...news });
     },

@@ -4,7 +4,7 @@ import { deviceStorage } from '@/platform/storage';
 
 import type { SessionRecord } from './session';
 
-/** For the first tokens of a session. Another window, or an earlier run, may have begun it. */
+/** For a session that another window, or an earlier run, has begun. */
 export const findSignInTime = (): number =>
   Number(deviceStorage.get(storeKey.signedInAt) ?? Date.now());
 

@@ -3,6 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { isAlreadyDoneError } from '../refusals';
 import { beginDeed } from './recordDeed';
 import type { DoneDeed } from './recordDeed';
+import { renewIfGone } from './renewIfGone';
 import { useTellRefusal } from './useTellRefusal';
 
 /** "done-before" tells that the server knew of it already, perhaps from another device. */
@@ -25,6 +26,7 @@ export function useDeed() {
       if (!isAlreadyDoneError(error)) {
         begun.undo();
         tellRefusal(error);
+        renewIfGone(queryClient, error);
         return 'refused';
       }
       outcome = 'done-before';

@@ -8,6 +8,7 @@ import type { SendLikeEvent } from '@/core/match/useMatchFunnelLog';
 import { isAlreadyDoneError } from '../refusals';
 import { recordDeed } from './recordDeed';
 import type { DoneDeed } from './recordDeed';
+import { renewIfGone } from './renewIfGone';
 import { useLikeSheets } from './useLikeSheets';
 import type { SendLikeRequest } from './useLikeSheets';
 import { useTellRefusal } from './useTellRefusal';
@@ -39,7 +40,10 @@ export function useLikes() {
         likeResponse = await send(request);
       } catch (error) {
         if (!isAlreadyDoneError(error)) {
-          tellRefusal(error, { isOnBoard: deed === 'ask-on-board' });
+          const isOnBoard = deed === 'ask-on-board';
+          tellRefusal(error, { isOnBoard });
+          // Whoever vanished from another list would be the one behind the post.
+          if (!isOnBoard) renewIfGone(queryClient, error);
           return false;
         }
       }

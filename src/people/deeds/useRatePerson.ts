@@ -9,6 +9,7 @@ import type { GiveRatingEvent } from '@/core/match/useMatchFunnelLog';
 import { useSession } from '@/core/session';
 
 import { recordDeed } from './recordDeed';
+import { renewIfGone } from './renewIfGone';
 
 type Rating = {
   profileId: number;
@@ -61,7 +62,11 @@ export function useRatePerson() {
         : postRating(rating));
       outcome = { isRepeated: false, earned: data.earnedPoints[0] };
     } catch (error) {
-      if (!isRepeatedRating(error)) throw error;
+      if (!isRepeatedRating(error)) {
+        // The card of a round goes by itself.
+        if (!isRound) renewIfGone(queryClient, error);
+        throw error;
+      }
     }
     if (!outcome.isRepeated || !isRound) logGiveRating({ ...event, context, score });
     void recordDeed(queryClient, { deed: `rate-${ratingType}`, profileId });

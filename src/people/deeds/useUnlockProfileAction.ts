@@ -15,6 +15,7 @@ import type { PurchaseSheetContext } from '../points/pointSale';
 import { usePaidAction } from '../points/usePaidAction';
 import { isDuplicateError, isPointNotEnoughError } from '../refusals';
 import { recordDeed } from './recordDeed';
+import { renewIfGone } from './renewIfGone';
 
 export type UnlockProfileParams = {
   profileId: number;
@@ -57,6 +58,7 @@ export function useUnlockProfileAction(list?: { feature?: string }) {
         if (isDuplicateError(error)) return { data: { state: 'unlock' } as const };
         if (!isPointNotEnoughError(error)) {
           openToast({ type: 'negative', message: getCommonI18nTexts().fallbackErrorText });
+          renewIfGone(queryClient, error);
         }
         throw error;
       });

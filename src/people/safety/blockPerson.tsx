@@ -2,6 +2,7 @@ import { translate } from '@/core/i18n';
 
 import { recordDeed } from '../deeds/recordDeed';
 import type { DoneDeed } from '../deeds/recordDeed';
+import { renewIfGone } from '../deeds/renewIfGone';
 import { isAlreadyDoneError } from '../refusals';
 import { PersonLine } from '../sheets/PersonLine';
 import type { Person } from '../sheets/personHeader';
@@ -34,6 +35,7 @@ export async function blockPerson(
         return true;
       }
       openToast({ type: 'negative', message: translate('일시적인 오류가 발생했어요.t') });
+      renewIfGone(queryClient, error);
       return false;
     }
     void recordDeed(queryClient, { deed: 'block', profileId, slidesOutOf });

@@ -5,7 +5,7 @@ import { useChatRoom } from './useChatRoom';
 
 /** Asks the app's server anew how the two stand once one of them has opened the chat or left it. */
 export function useConnectionNews(): void {
-  const { chatClient } = useChat();
+  const { chatClient, userId } = useChat();
   const { channelUrl, refetchConnection } = useChatRoom();
   const refetch = useEffectEvent(() => void refetchConnection());
 
@@ -15,11 +15,12 @@ export function useConnectionNews(): void {
         onMessageReceived: ({ url }, { type }) => {
           if (url === channelUrl && type === 'open') refetch();
         },
-        onUserLeft: ({ url }) => {
-          if (url === channelUrl) refetch();
+        onUserLeft: ({ url }, leaverId) => {
+          // Who has left it themselves is not to read that the friend has.
+          if (url === channelUrl && leaverId !== userId) refetch();
         },
       }),
-    [chatClient, channelUrl],
+    [chatClient, channelUrl, userId],
   );
   useEffect(
     () =>
