@@ -22,7 +22,10 @@ export function personOf({ backend }: Pick<RunningApp, 'backend'>, { phone, mark
 
 export const mainTabs = ({ page }: RunningApp) => page.getByRole('tablist').last();
 
-/** Tells the page that it is seen, or that another window or app covers it. */
+/**
+ * Tells the page that it is seen, or that another window or app covers it. As in a browser the event
+ * bubbles: the query cache waits for it at the window, and tries nothing again before.
+ */
 export const show = ({ page }: RunningApp, state: 'hidden' | 'visible') =>
   page.evaluate((visibilityState) => {
     // After the answer: the app may start anew when it comes back.
@@ -31,7 +34,7 @@ export const show = ({ page }: RunningApp, state: 'hidden' | 'visible') =>
         value: visibilityState,
         configurable: true,
       });
-      document.dispatchEvent(new Event('visibilitychange'));
+      document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
     });
   }, state);
 
