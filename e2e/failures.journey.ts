@@ -213,6 +213,8 @@ journey('a list that fails leaves the others of its page in sight', async ({ sta
     backend.controls.faults = [{ method: 'GET', path: `/api/mirvo/${call}`, status: 500 }];
     await page.goto(url + path);
     await find(shown).waitFor();
+    // Nobody knows yet whether there are any.
+    await find('받은 친구 신청이 없어요').waitFor({ state: 'hidden' });
     backend.controls.faults = [];
     await find('다시 시도').click();
     await find(missing).waitFor();

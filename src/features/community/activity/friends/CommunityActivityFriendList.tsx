@@ -51,11 +51,25 @@ function SectionHeader({ sectionType, pendingTotalCount }: SectionHeaderProps) {
   );
 }
 
-type SectionFooterProps = {
+type RequestListProps = {
   list: ReturnType<typeof useFriendRequests>[FriendSectionType];
 };
 
-function SectionFooter({ list }: SectionFooterProps) {
+/** Said only once the server has: a list that has failed may have rows. */
+function EmptySection({
+  list: { query },
+  sectionType,
+}: RequestListProps & { sectionType: FriendSectionType }) {
+  const { t } = useTranslation();
+  if (query.isPending || query.isLoadingError) return null;
+  return (
+    <StatusView variant="inline" containerStyle={styles.empty}>
+      <StatusView.Description text={t(texts[sectionType].empty)} />
+    </StatusView>
+  );
+}
+
+function SectionFooter({ list }: RequestListProps) {
   const { t } = useTranslation();
   if (!list.hasNextPage) return null;
   return (
@@ -75,15 +89,7 @@ function FriendRow({
   item: CommunityLikeRecord;
   sectionType: FriendSectionType;
 }) {
-  const { t } = useTranslation();
   const activity = useCommunityActivityContext();
-  if (isEmptyPlaceholder(item)) {
-    return (
-      <StatusView variant="inline" containerStyle={styles.empty}>
-        <StatusView.Description text={t(texts[sectionType].empty)} />
-      </StatusView>
-    );
-  }
   return (
     <CommunityActivityFriendListItem
       item={item}
@@ -134,9 +140,13 @@ function FriendSections({ requests }: { requests: ReturnType<typeof useFriendReq
       ref={list}
       sections={sections}
       keyExtractor={({ likeId }) => String(likeId)}
-      renderItem={({ item, section }) => (
-        <FriendRow item={item} sectionType={section.sectionType} />
-      )}
+      renderItem={({ item, section: { sectionType } }) =>
+        isEmptyPlaceholder(item) ? (
+          <EmptySection list={requests[sectionType]} sectionType={sectionType} />
+        ) : (
+          <FriendRow item={item} sectionType={sectionType} />
+        )
+      }
       renderSectionHeader={({ section }) => (
         <SectionHeader sectionType={section.sectionType} pendingTotalCount={pendingTotalCount} />
       )}
