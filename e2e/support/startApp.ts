@@ -89,12 +89,16 @@ function reportKorean() {
   });
 }
 
-/** Opens the app anew, on a device that holds nothing but the session of this account. */
+/**
+ * Opens the app anew, on a device that holds nothing but the session of this account. The app is left
+ * first: one that is still running reloads itself when it meets another user's session.
+ */
 export async function openAs(
   { page, url, backend }: RunningApp,
   account: Account,
   path = '/',
 ): Promise<void> {
+  await page.goto(`${url}/metadata.json`);
   await page.evaluate(
     (entries) => {
       localStorage.clear();
