@@ -24,6 +24,9 @@ export async function blockPerson(
   { apiClient, queryClient, sheets, openToast }: SafetyTools,
   { profileId, person, path, slidesOutOf }: Block,
 ): Promise<boolean> {
+  /** Who has closed the sheet before the server's answer gets no more word of it, and lets nobody slide out. */
+  let isAwaited = true;
+
   /** Whether the sheet may close. */
   const block = async (onBlocked: () => void): Promise<boolean> => {
     try {
@@ -38,7 +41,11 @@ export async function blockPerson(
       renewIfGone(queryClient, error);
       return false;
     }
-    void recordDeed(queryClient, { deed: 'block', profileId, slidesOutOf });
+    void recordDeed(queryClient, {
+      deed: 'block',
+      profileId,
+      slidesOutOf: isAwaited ? slidesOutOf : undefined,
+    });
     setTimeout(
       () => openToast({ type: 'positive', message: translate('차단이 완료되었습니다.t') }),
       PAUSE_MS,
@@ -68,6 +75,7 @@ export async function blockPerson(
     },
     secondaryButton: { label: translate('취소.t'), onPress: () => true },
   }));
+  isAwaited = false;
   return action === 'blocked';
 }
 

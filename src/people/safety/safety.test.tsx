@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { ApiError, DataSourceContext, type ApiClient } from '@/core/api';
+import { ApiError, DataSourceContext, QueryKey, type ApiClient } from '@/core/api';
 import { TagNotificationContext } from '@/ui/overlays';
 import { BottomSheetProvider } from '@/ui/sheets';
 import { openSheetsInTests, phone } from '@/ui/sheets/__tests__/testSheets';
@@ -20,7 +20,7 @@ type Safety = {
   block: ReturnType<typeof useBlockPerson>;
 };
 
-function setUp() {
+function setUp(queryClient = new QueryClient()) {
   const postReport = jest.fn(async (_body: unknown) => ({ data: {} }));
   const postBlock = jest.fn(async (_body: unknown) => ({ data: {} }));
   const apiClient = { report: { postReport }, block: { postBlock } } as unknown as ApiClient;
@@ -31,7 +31,7 @@ function setUp() {
     return null;
   };
   render(
-    <QueryClientProvider client={new QueryClient()}>
+    <QueryClientProvider client={queryClient}>
       <DataSourceContext value={{ apiClient }}>
         <TagNotificationContext value={{ open: openToast }}>
           <SafeAreaProvider initialMetrics={phone}>
@@ -159,4 +159,24 @@ test('a person who was blocked before counts as done, not as chosen', async () =
   await pass(350);
   expect(openToast).toHaveBeenCalledWith({ type: 'positive', message: '이미 차단된 사용자입니다' });
   expect(answer).toHaveBeenCalledWith(false);
+});
+
+test('whoever is blocked after the sheet was closed leaves also the list that lets people slide out', async () => {
+  const cache = new QueryClient();
+  const deck = (...ids: number[]) => ({
+    orderItem: ids.map((profileId) => ({ type: 'recommendation_card', data: { profileId } })),
+  });
+  cache.setQueryData(QueryKey.MatchRecommendationData, deck(2, 3));
+  const { safety, postBlock } = setUp(cache);
+  let answerBlock = (_body: { data: object }): void => undefined;
+  postBlock.mockReturnValueOnce(new Promise((resolve) => (answerBlock = resolve)));
+  const answer = jest.fn();
+  const slidesOutOf = 'MatchRecommendationData';
+  await show(() => safety.block({ profileId: 2, path: 'others', slidesOutOf }).then(answer));
+  await press('차단하기');
+  await press('취소');
+  await pass(350);
+  expect(answer).toHaveBeenCalledWith(false);
+  await act(async () => answerBlock({ data: {} }));
+  expect(cache.getQueryData(QueryKey.MatchRecommendationData)).toEqual(deck(3));
 });
