@@ -363,7 +363,7 @@ describe('a load that began before', () => {
     await recordDeed(cache, { ...deed, slidesOutOf: 'MatchRecommendationData' });
     expect(isListed()).toBe(true);
     const load = reload();
-    dropFromList(cache, 'MatchRecommendationData', profileId);
+    void dropFromList(cache, 'MatchRecommendationData', profileId);
     await load;
     expect(isListed()).toBe(false);
   });

@@ -33,6 +33,17 @@ export function beginDeed(cache: QueryClient, { deed, profileId, slidesOutOf }: 
 export const recordDeed = (cache: QueryClient, deed: DoneDeed): Promise<void> =>
   beginDeed(cache, deed).settle();
 
-/** Takes a person out of one list, when they have slid out of it. */
-export const dropFromList = (cache: QueryClient, list: PeopleListName, profileId: number): void =>
-  changeLists(cache, { [list]: 'remove' }, profileId).settle();
+/**
+ * Takes a person out of one list, when they have slid out of it. What is loaded before the server knows of it
+ * would bring them back, so `known` ends then.
+ */
+export async function dropFromList(
+  cache: QueryClient,
+  list: PeopleListName,
+  profileId: number,
+  known?: Promise<unknown>,
+): Promise<void> {
+  const change = changeLists(cache, { [list]: 'remove' }, profileId);
+  if (known) await known;
+  change.settle();
+}

@@ -14,11 +14,16 @@ export function useLeavingRows(list: PeopleListName) {
   const queryClient = useQueryClient();
   const rows = useRef(new Map<number, RemovableHandle>());
 
-  const slideOut = (profileId: number, direction: 'left' | 'right'): void => {
+  /** `known` ends when the server knows of it, unless it does already. */
+  const slideOut = (
+    profileId: number,
+    direction: 'left' | 'right',
+    known?: Promise<unknown>,
+  ): void => {
     haptic('impactLight');
     const drop = () => {
       clearProfileCardOutcome();
-      dropFromList(queryClient, list, profileId);
+      void dropFromList(queryClient, list, profileId, known);
     };
     const row = rows.current.get(profileId);
     // Whoever has been scrolled away from leaves unseen.

@@ -44,6 +44,7 @@ async function openDeck() {
   return {
     ...station,
     cards,
+    itemAt,
     cardAt: (index: number) => itemAt(index).data,
     left,
     pass: (index: number) => settle(() => hooks().action.passCard(itemAt(index))),
@@ -73,6 +74,19 @@ test('a passed card leaves to the left, also when the server does not hear of it
   expect(left).toEqual(['0 left', '1 left']);
   expect(cards()).toHaveLength(8);
   expect(toasts()).toEqual(['일시적인 오류가 발생했어요']);
+});
+
+test('a deck that is loaded before the pass arrives does not bring the card back', async () => {
+  const { hooks, cards, cardAt, itemAt, settle, server } = await openDeck();
+  const { profileId } = cardAt(0);
+  server.controls.faults = [{ path: '/api/mirvo/match/v1/card/pass', delayMs: 300 }];
+  await settle(async () => {
+    const passing = hooks().action.passCard(itemAt(0));
+    await hooks().data.recommendationRefetch();
+    await passing;
+  });
+  expect(cards()).toHaveLength(9);
+  expect(cards().some(({ data }) => data.profileId === profileId)).toBe(false);
 });
 
 test('a liked card leaves to the right, and the station learns of it', async () => {

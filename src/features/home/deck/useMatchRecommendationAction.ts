@@ -50,16 +50,19 @@ export function useMatchRecommendationAction() {
 
   const passCard = async ({ data: card }: RecommendationOrderItem) => {
     const { cardIndex, deckId, userId: targetUserId, profileId } = card;
-    // The card stays away also when the server refuses.
-    slideOut(profileId, 'left');
-    await carryOut({ deed: 'pass-card', profileId, slidesOutOf: 'MatchRecommendationData' }, () =>
-      apiClient.match.postMatchCardPass({
-        cardIndex,
-        deckId,
-        targetUserId,
-        targetProfileId: profileId,
-      }),
+    const passing = carryOut(
+      { deed: 'pass-card', profileId, slidesOutOf: 'MatchRecommendationData' },
+      () =>
+        apiClient.match.postMatchCardPass({
+          cardIndex,
+          deckId,
+          targetUserId,
+          targetProfileId: profileId,
+        }),
     );
+    // The card stays away also when the server refuses.
+    slideOut(profileId, 'left', passing);
+    await passing;
   };
 
   const ask = async (item: RecommendationOrderItem, send: typeof like) => {

@@ -55,7 +55,7 @@ export function useProfileCardGoBack({
     const target = returnTargets.get(from);
     // The user has left before the server answered: another step back would close the wrong screen.
     if (!navigation.isFocused()) {
-      if (target) dropFromList(queryClient, target.list, profileId);
+      if (target) void dropFromList(queryClient, target.list, profileId);
       return;
     }
     if (!target) return (customGoBack ?? safeRouter.back)();
