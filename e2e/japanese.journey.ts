@@ -6,7 +6,9 @@ import { rankedTags } from '../backend/world/tags';
 import type { SourceText } from '../src/core/i18n/textKey';
 import { ScreenName } from '../src/core/navigation/ScreenName';
 import { until } from './support/expect';
+import { compose } from './support/inputMethod';
 import { journey } from './support/journey';
+import { loginSteps } from './support/login';
 import { openPage } from './support/openPage';
 import { openAs } from './support/startApp';
 import type { RunningApp } from './support/startApp';
@@ -224,4 +226,23 @@ journey('no Korean on Japanese screens: held accounts', async ({ startApp }) => 
     await openAs(app, findAccount({ market: 'JP', ...account }));
     await waitForWords(app, words);
   }
+});
+
+journey('Japanese keyboards write numbers, and words longer in kana', async ({ startApp }) => {
+  const guest = await startApp({ market: 'JP' });
+  const { openLogin, number } = loginSteps(guest, 'JP');
+  await openLogin();
+  await number.click();
+  await compose(guest, '０８０１２３４５６７８');
+  await until('the number has its dashes', async () => {
+    return (await number.inputValue()) === '080-1234-5678';
+  });
+
+  const account = findAccount({ market: 'JP', userState: 'active' });
+  const member = await startApp({ account });
+  await member.page.goto(`${member.url}/profile/edit/text-type/job`);
+  const job = member.page.getByRole('textbox');
+  await job.fill('');
+  await compose(member, 'かぶしきがいしゃのだいひょうとりしまりやく', '代表取締役');
+  await until('the word stands', async () => (await job.inputValue()) === '代表取締役');
 });

@@ -1,4 +1,4 @@
-const digitsOf = (text: string) => text.replace(/\D/g, '');
+import { digitsOf } from '@/core/digitsOf';
 
 /** Digits as they are typed, with dashes after the third and the seventh. */
 export function formatPhoneNumber(text: string): string {

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 
 import { textFocus } from '@/platform/text-focus';
+import { useComposedText } from '@/ui/hooks/useComposedText';
 import { resolveColor, type ColorInput } from '@/ui/tokens/colorToken';
 import type { FontFamily } from '@/ui/tokens/fonts';
 import { TextInputColors } from '@/ui/tokens/textInputColors';
@@ -65,6 +66,7 @@ export function MirvoTextInput({
 }: MirvoTextInputProps) {
   // iOS draws a single line too low when it is given a line height.
   const isLineHeightSafe = multiline || Platform.OS !== 'ios';
+  const text = useComposedText(inputProps);
   return (
     <View ref={startAtEnd} style={[styles.container, containerStyle]}>
       {left}
@@ -73,6 +75,7 @@ export function MirvoTextInput({
         underlineColorAndroid="transparent"
         maxFontSizeMultiplier={1.3}
         {...inputProps}
+        {...text}
         multiline={multiline}
         placeholder={placeholder}
         placeholderTextColor={resolveColor(placeholderTextColor)}
@@ -82,7 +85,7 @@ export function MirvoTextInput({
           multiline && styles.multiline,
           { fontFamily, fontSize, textAlign: align },
           isLineHeightSafe && { lineHeight },
-          { color: drawnTextColor(color, inputProps.value) },
+          { color: drawnTextColor(color, text.value) },
           inputStyle,
         ]}
       />

@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type TextInput, type TextInputProps } from 'react-native';
 
+import { digitsOf } from '@/core/digitsOf';
 import { deviceKeyboard } from '@/platform/keyboard';
 import { useKeyboardVisible } from '@/ui/hooks/useKeyboardVisible';
 import { MirvoColor } from '@/ui/tokens/colors';
@@ -30,7 +31,7 @@ type PinInputProps = Pick<TextInputProps, 'textContentType' | 'autoComplete' | '
   ref?: Ref<PinInputHandle>;
 };
 
-const cleanCode = (text: string, length: number) => text.replace(/[^0-9]/g, '').slice(0, length);
+const cleanCode = (text: string, length: number) => digitsOf(text).slice(0, length);
 
 /** Digit slots over one unseen field, which receives typing, pasting and the code from the message. */
 export function PinInput({

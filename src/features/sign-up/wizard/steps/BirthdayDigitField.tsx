@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { digitsOf } from '@/core/digitsOf';
 import { MirvoTextInput, type TextField } from '@/ui/components/MirvoTextInput';
 import { Typography } from '@/ui/components/Typography';
 
@@ -45,7 +46,7 @@ export const BirthdayDigitField = ({
         label={label}
         value={value}
         maxLength={placeholder.length}
-        onChangeText={(text) => onChangeText(text.replace(/\D/g, '').slice(0, placeholder.length))}
+        onChangeText={(text) => onChangeText(digitsOf(text).slice(0, placeholder.length))}
         onKeyPress={({ nativeEvent }) => {
           if (nativeEvent.key === 'Backspace' && value === '') onLeaveBackwards?.();
         }}
