@@ -3,7 +3,7 @@ const path = require('node:path');
 const root = path.join(__dirname, '../..');
 
 /** Highest first: a folder imports from itself and from the folders below it. */
-const layers = ['routes', 'app', 'features', 'people', 'ui', 'core', 'platform'];
+const layers = ['routes', 'app', 'features', 'people', 'ui', 'core', 'platform', 'assets'];
 
 /**
  * A feature may use those behind it, so that they never need each other in a circle. What two of them do
@@ -33,9 +33,12 @@ const placeOf = (file) => features.indexOf(file.split('/')[2]);
 
 const isInOrder = (file, target) => isTest(file) || placeOf(file) <= placeOf(target);
 
-/** A feature that stands nowhere in the order could import any other. */
-const isUnknownFeature = (file) =>
-  /^src\/features\/[^/]+\//.test(file) && !isTest(file) && placeOf(file) === -1;
+/** What stands in no order could import anything. The entry file alone belongs to no layer. */
+function isUnplaced(file) {
+  const [top, layer, ...path] = file.split('/');
+  if (top !== 'src' || path.length === 0 || isTest(file)) return false;
+  return layer === 'features' ? placeOf(file) === -1 : !layers.includes(layer);
+}
 
 /** What the folders beside `src` may take from this repository, apart from themselves. */
 const outsiders = {
@@ -47,7 +50,7 @@ const outsiders = {
   ],
   e2e: ['backend', 'src', 'tools'],
   gallery: ['backend', 'src'],
-  tools: ['backend', 'e2e', 'src'],
+  tools: ['app.config', 'backend', 'e2e', 'src'],
 };
 
 /** `src/ui/tokens/colors` for whatever spelling leads there; nothing for a package. */
@@ -69,7 +72,7 @@ function faultOf(file, target) {
   const [top, layer] = file.split('/');
   const [targetTop, targetLayer] = target.split('/');
   if (top === 'src') {
-    if (targetTop in outsiders) return isTest(file) ? undefined : 'outside';
+    if (targetTop !== 'src') return isTest(file) ? undefined : 'outside';
     const from = layers.indexOf(layer);
     const to = layers.indexOf(targetLayer);
     if (from !== -1 && to !== -1 && to < from) return 'upward';
@@ -91,8 +94,8 @@ module.exports = {
     type: 'problem',
     schema: [],
     messages: {
-      unknown:
-        '{{name}} stands in no order yet: add it to the features in tools/eslint/layers.js, before those that it may use.',
+      unplaced:
+        '{{name}} stands in no order yet: add it to tools/eslint/layers.js, before what it may use, or move it into a folder that stands there.',
       upward:
         '{{from}} stands below {{to}} and may not import from it (routes → app → features → people → ui → core → platform). Take a function as an argument, or read a context that is defined in {{from}} or lower and provided from above.',
       circle:
@@ -125,13 +128,16 @@ module.exports = {
 
     return {
       Program(node) {
-        if (!isUnknownFeature(file)) return;
-        context.report({ node, messageId: 'unknown', data: { name: file.split('/')[2] } });
+        if (!isUnplaced(file)) return;
+        const [, layer, feature] = file.split('/');
+        const name = layer === 'features' ? feature : layer;
+        context.report({ node, messageId: 'unplaced', data: { name } });
       },
       ImportDeclaration: (node) => check(node.source),
       ExportAllDeclaration: (node) => check(node.source),
       ExportNamedDeclaration: (node) => check(node.source),
       ImportExpression: (node) => check(node.source),
+      TSImportType: (node) => check(node.source),
     };
   },
 };
