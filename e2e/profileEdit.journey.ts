@@ -65,6 +65,25 @@ for (const market of ['KR', 'JP'] as const) {
   });
 }
 
+journey('tags stay that another device has added meanwhile', async ({ startApp }) => {
+  const account = findAccount({ market: 'KR', userState: 'active' });
+  const app = await startApp({
+    account,
+    path: '/my-page/profile/edit',
+    prepare: (backend) => {
+      personOf({ backend }, account).property.lifestyles = [];
+    },
+  });
+  const press = (name: string) => app.page.getByRole('button', { name }).last().click();
+  await press('라이프 스타일');
+  await press('반려묘');
+  personOf(app, account).property.lifestyles = ['아침형'];
+  await press('완료');
+  await until('the server has both', () => {
+    return personOf(app, account).property.lifestyles?.join() === '반려묘,아침형';
+  });
+});
+
 journey('a change whose answer is lost shows, and can be taken back', async ({ startApp }) => {
   const account = findAccount({ market: 'KR', userState: 'active' });
   const path = '/my-page/profile/edit';

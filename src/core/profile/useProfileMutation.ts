@@ -6,7 +6,7 @@ import { useMyProfile } from '@/core/session';
 
 import { changeOwnProfile, getOwnProfile, oneAfterAnother } from './ownProfile';
 
-/** A change of a list is made to the newest profile, as the server takes whole lists only. */
+/** A change of a list is made to the server's profile, as it takes whole lists only. */
 type ProfileChange = ProfileUpdate | ((newest?: MyProfileRecord) => ProfileUpdate);
 
 /** Changes of the user's own profile; the cached one is fetched again after each. */
@@ -15,11 +15,20 @@ export function useProfileMutation() {
   const queryClient = useQueryClient();
   const { refetch } = useMyProfile();
 
+  /** Another device, or window, may have changed it since this one has loaded it. */
+  const loadNewest = async () => {
+    try {
+      return (await apiClient.profile.getProfileMe()).data.profile;
+    } catch {
+      return getOwnProfile(queryClient);
+    }
+  };
+
   const updateProfile = useMutation({
     meta: failureWords.byCaller,
     scope: oneAfterAnother,
     mutationFn: async (change: ProfileChange) => {
-      const body = typeof change === 'function' ? change(getOwnProfile(queryClient)) : change;
+      const body = typeof change === 'function' ? change(await loadNewest()) : change;
       try {
         const answer = await apiClient.profile.putProfile(body);
         // The next change doesn't wait for the profile to come anew.

@@ -38,6 +38,8 @@ export function useTagList({ params, title, stored }: TagList) {
     useEditNavigationFlow(params);
   const [isSaving, setIsSaving] = useState(false);
   const isBusy = useRef(false);
+  // The relationships beside the dating styles don't count.
+  const room = params.key === 'datingStyle' ? Infinity : params.limit;
 
   const toggle = (name: string) =>
     setSelection((chosen) =>
@@ -59,15 +61,11 @@ export function useTagList({ params, title, stored }: TagList) {
     isBusy.current = true;
     setIsSaving(true);
     try {
-      await updateProfile.mutateAsync((profile) => ({
-        property: {
-          [propertyKey]: mergeLists({
-            before: stored,
-            after: selection,
-            newest: profile?.property[propertyKey],
-          }),
-        },
-      }));
+      await updateProfile.mutateAsync((profile) => {
+        const newest = profile?.property[propertyKey];
+        const tags = mergeLists({ before: stored, after: selection, newest });
+        return { property: { [propertyKey]: tags.slice(0, Math.max(room, selection.length)) } };
+      });
       await goOn();
     } catch {
       showFailed(spaced(title));
