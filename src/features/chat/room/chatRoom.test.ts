@@ -313,6 +313,18 @@ test('a room whose partner has left is over, and stays so while the server is as
   room.close();
 });
 
+test('a refund for want of an answer is off once the answer comes', async () => {
+  const room = await openTestRoom(() => ({ ...useRoom(), rewardType: useRewardType() }));
+  const { data } = await room.server.getConnection();
+  const reward = { type: 'longNoChatReward', isRewardable: false, isRefundable: true };
+  room.server.getConnection.mockResolvedValueOnce({ data: { ...data, reward } });
+  await room.settle(() => room.now().refetchConnection());
+  expect(room.now().rewardType).toBe('longNoChatReward');
+  await room.settle(() => room.tellChannel((on) => on.onMessageReceived?.(room.channel, write(1))));
+  expect(room.now().rewardType).toBeUndefined();
+  room.close();
+});
+
 test('a refund whose answer was lost can be asked for again though the server has granted it', async () => {
   const room = await openTestRoom(() => ({ ...useRoom(), rewardType: useRewardType() }));
   const { data } = await room.server.getConnection();

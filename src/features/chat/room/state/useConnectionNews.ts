@@ -1,19 +1,27 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useChat } from '../../connection/useChat';
+import type { ChatMessage } from '../../service/chatMessage';
 import { useChatRoom } from './useChatRoom';
 
-/** Asks the app's server anew how the two stand once one of them has opened the chat or left it. */
+/**
+ * Asks the app's server anew how the two stand once one of them has opened the chat or left it. An answer
+ * counts too where the user could have the cost back for want of one: who still leaves gets nothing.
+ */
 export function useConnectionNews(): void {
   const { chatClient, userId } = useChat();
-  const { channelUrl, refetchConnection } = useChatRoom();
+  const { channelUrl, connection, refetchConnection } = useChatRoom();
   const refetch = useEffectEvent(() => void refetchConnection());
+  const takeMessage = useEffectEvent(({ type, senderUserId }: ChatMessage) => {
+    const isAnswer = Boolean(connection?.reward.type) && senderUserId !== userId;
+    if (type === 'open' || isAnswer) refetch();
+  });
 
   useEffect(
     () =>
       chatClient.watchChannels({
-        onMessageReceived: ({ url }, { type }) => {
-          if (url === channelUrl && type === 'open') refetch();
+        onMessageReceived: ({ url }, message) => {
+          if (url === channelUrl) takeMessage(message);
         },
         onUserLeft: ({ url }, leaverId) => {
           // Who has left it themselves is not to read that the friend has.
