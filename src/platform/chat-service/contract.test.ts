@@ -112,6 +112,28 @@ describe.each(versions)('%s', (_, create) => {
     expect(service.connectionState).toBe('open');
   });
 
+  test('whose session is ended comes in anew, as soon as a chat screen asks', async () => {
+    const { me, userId, seen } = await connect();
+    endChatAccessToken(me);
+    line.cut();
+    await until(() => seen.includes('reconnecting'));
+    line.mend();
+    await until(() => {
+      service.setForegroundState();
+      if (service.connectionState === 'closed') service.connect(userId).catch(() => undefined);
+      return service.connectionState === 'open';
+    });
+  });
+
+  test('what is being sent arrives, though the user leaves', async () => {
+    const { url } = await connect();
+    const channel = await service.getChannel(url);
+    const sending = channel.sendUserMessage('bye', 'last');
+    service.setBackgroundState();
+    expect(await sending).toMatchObject({ text: 'bye' });
+    await until(() => service.connectionState === 'closed');
+  });
+
   test('tells at once what the other one writes, and when they leave', async () => {
     const { url, room, friend, hear, seen } = await connect();
     const channel = await service.getChannel(url);

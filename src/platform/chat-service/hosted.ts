@@ -48,8 +48,8 @@ function toMessage(message: BaseMessage): ServiceMessage {
 /** The service's codes for a channel that it doesn't have, and for one that the user isn't in. */
 const missingCodes: readonly unknown[] = [400201, 900500, 400108, 900020];
 
-/** The service's codes for an access token that is wrong, and for one that has run out. */
-const tokenCodes: readonly unknown[] = [400111, 400302];
+/** The service's codes for an access token that is wrong, that has run out, and that was taken back. */
+const tokenCodes: readonly unknown[] = [400111, 400302, 400310];
 
 const isRefusedToken = (error: unknown) =>
   error instanceof Error && 'code' in error && tokenCodes.includes(error.code);
@@ -81,8 +81,11 @@ async function loadMessages(
   };
 }
 
+/** Gives the outcome of what is being sent, and keeps the connection up until then. */
+type FinishSending = <Outcome>(sending: Promise<Outcome>) => Promise<Outcome>;
+
 /** The SDK changes its channels in place, so everything is read when it is asked for. */
-const toChannel = (channel: GroupChannel): ServiceChannel => ({
+const toChannel = (channel: GroupChannel, finishSending: FinishSending): ServiceChannel => ({
   url: channel.url,
   get data() {
     return channel.data;
@@ -106,12 +109,14 @@ const toChannel = (channel: GroupChannel): ServiceChannel => ({
   loadMessages: (batchSize) => orMissing(loadMessages(channel, batchSize)),
   sendUserMessage: (message, requestId) =>
     orMissing(
-      new Promise((resolve, reject) => {
-        channel
-          .sendUserMessage({ message, data: requestId })
-          .onSucceeded((sent) => resolve(toMessage(sent)))
-          .onFailed(reject);
-      }),
+      finishSending(
+        new Promise((resolve, reject) => {
+          channel
+            .sendUserMessage({ message, data: requestId })
+            .onSucceeded((sent) => resolve(toMessage(sent)))
+            .onFailed(reject);
+        }),
+      ),
     ),
   markAsRead: () => orMissing(channel.markAsRead()),
   leave: () => orMissing(channel.leave(true)),
@@ -122,7 +127,10 @@ const toChannel = (channel: GroupChannel): ServiceChannel => ({
  * The user's channels. A query knows only the batch after its last one, and none once it has failed: then
  * a new one reads up to the same place.
  */
-function createChannelPages(createQuery: () => GroupChannelListQuery) {
+function createChannelPages(
+  createQuery: () => GroupChannelListQuery,
+  convert: (channel: GroupChannel) => ServiceChannel,
+) {
   let query = createQuery();
   let position = 0;
   const load = async (index: number): Promise<ServicePage<ServiceChannel>> => {
@@ -133,7 +141,7 @@ function createChannelPages(createQuery: () => GroupChannelListQuery) {
     const channels = await query.next();
     position = index + 1;
     return {
-      items: channels.map(toChannel),
+      items: channels.map(convert),
       loadNext: query.hasNext ? () => load(index + 1) : undefined,
     };
   };
@@ -149,12 +157,32 @@ export function createHostedChatService(
   let sdk: Sdk | undefined;
   let loading: Promise<Sdk> | undefined;
   let isInBackground = false;
+  /** The SDK would go on reconnecting with a session that the service may have ended. */
+  let hasGivenUp = false;
+  let messagesUnderWay = 0;
 
-  /** On its way to a connection the SDK can't be stopped: what is left of that would end the next one too. */
+  /**
+   * On its way to a connection the SDK can't be stopped: what is left of that would end the next one too.
+   * With the connection it gives up the messages that the service hasn't confirmed yet.
+   */
   function rest() {
     const isOnItsWay = sdk && connectionStates[sdk.connectionState] === 'connecting';
-    if (isInBackground && !isOnItsWay) sdk?.setBackgroundState();
+    if (!isInBackground || isOnItsWay || messagesUnderWay > 0) return;
+    hasGivenUp = false;
+    sdk?.setBackgroundState();
   }
+
+  const finishSending: FinishSending = async (sending) => {
+    messagesUnderWay += 1;
+    try {
+      return await sending;
+    } finally {
+      messagesUnderWay -= 1;
+      // Not at once: the next message may have waited for this one.
+      setTimeout(rest, 0);
+    }
+  };
+  const convert = (channel: GroupChannel) => toChannel(channel, finishSending);
 
   async function load(): Promise<Sdk> {
     const {
@@ -173,6 +201,7 @@ export function createHostedChatService(
       'connection',
       new ConnectionHandler({
         onConnected: () => {
+          hasGivenUp = false;
           tellOfConnection((on) => on.onConnected?.());
           rest();
         },
@@ -182,6 +211,7 @@ export function createHostedChatService(
           rest();
         },
         onReconnectFailed: () => {
+          hasGivenUp = true;
           tellOfConnection((on) => on.onReconnectFailed?.());
           rest();
         },
@@ -193,14 +223,14 @@ export function createHostedChatService(
       new GroupChannelHandler({
         onChannelChanged: (channel) => {
           if (channel.isGroupChannel())
-            tellOfChannel((on) => on.onChannelChanged?.(toChannel(channel)));
+            tellOfChannel((on) => on.onChannelChanged?.(convert(channel)));
         },
         onMessageReceived: (channel, message) => {
           if (!channel.isGroupChannel()) return;
-          tellOfChannel((on) => on.onMessageReceived?.(toChannel(channel), toMessage(message)));
+          tellOfChannel((on) => on.onMessageReceived?.(convert(channel), toMessage(message)));
         },
         onUserLeft: (channel, user) =>
-          tellOfChannel((on) => on.onUserLeft?.(toChannel(channel), toUser(user))),
+          tellOfChannel((on) => on.onUserLeft?.(convert(channel), toUser(user))),
       }),
     );
     sdk = loaded;
@@ -235,18 +265,20 @@ export function createHostedChatService(
     getChannel: async (url) => {
       const { groupChannel } = await getSdk();
       // What the SDK remembers lacks all that has happened while there was no connection.
-      return toChannel(await orMissing(groupChannel.getChannelWithoutCache(url)));
+      return convert(await orMissing(groupChannel.getChannelWithoutCache(url)));
     },
     loadChannels: async (limit) => {
       const { groupChannel } = await getSdk();
       const { GroupChannelListOrder, PublicChannelFilter } = await import('./hostedSdk');
-      return createChannelPages(() =>
-        groupChannel.createMyGroupChannelListQuery({
-          includeEmpty: true,
-          publicChannelFilter: PublicChannelFilter.PRIVATE,
-          order: GroupChannelListOrder.LATEST_LAST_MESSAGE,
-          limit,
-        }),
+      return createChannelPages(
+        () =>
+          groupChannel.createMyGroupChannelListQuery({
+            includeEmpty: true,
+            publicChannelFilter: PublicChannelFilter.PRIVATE,
+            order: GroupChannelListOrder.LATEST_LAST_MESSAGE,
+            limit,
+          }),
+        convert,
       );
     },
     getTotalUnreadMessageCount: async () =>
@@ -254,7 +286,7 @@ export function createHostedChatService(
     ...watching,
     setForegroundState: () => {
       isInBackground = false;
-      sdk?.setForegroundState();
+      if (!hasGivenUp) sdk?.setForegroundState();
     },
     setBackgroundState: () => {
       isInBackground = true;

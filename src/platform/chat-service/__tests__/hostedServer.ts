@@ -21,6 +21,9 @@ const NOT_FOUND = 400201;
 const NO_MEMBER = 400108;
 const NO_MEMBER_OF_SOCKET = 900020;
 
+const TOKEN_EXPIRED = 400302;
+const SESSION_REVOKED = 400310;
+
 const LEFT = 10_001;
 
 class HostedRefusal extends Error {
@@ -100,8 +103,8 @@ export function imitateHostedService({ world }: TestChat, line: Line): void {
     return { messages: messages.map((entry) => describeEntry(room, entry)) };
   }
 
-  /** The user behind each session key. */
-  const sessions = new Map<string, number>();
+  /** The user behind each session key. A session ends with the token that began it. */
+  const sessions = new Map<string, { userId: number; token: string }>();
 
   function answer(method: string, { pathname, searchParams }: URL, userId: number): Json {
     const [, , kind, id = '', ...action] = pathname.replace('/v3/sdk/', '/v3/').split('/');
@@ -127,7 +130,7 @@ export function imitateHostedService({ world }: TestChat, line: Line): void {
     const url = new URL(address);
     if (url.pathname === '/') return { ok: true, json: async () => ({}) };
     return line.carry(async () => {
-      const userId = sessions.get(new Headers(headers).get('session-key') ?? '') ?? 0;
+      const userId = sessions.get(new Headers(headers).get('session-key') ?? '')?.userId ?? 0;
       try {
         const body = answer(method, url, userId);
         return { ok: true, json: async () => body };
@@ -206,16 +209,17 @@ export function imitateHostedService({ world }: TestChat, line: Line): void {
       this.readyState = HostedSocket.OPEN;
       this.onopen?.();
       const { auth, token } = JSON.parse(protocol) as { auth?: string; token?: string };
-      const userId = sessions.get(auth ?? '') ?? userIdOf(searchParams.get('user_id'));
+      const session = sessions.get(auth ?? '');
+      const userId = session?.userId ?? userIdOf(searchParams.get('user_id'));
       const person = world.people.get(userId);
-      if (!person || (!auth && token !== chatAccessTokenOf(person))) {
-        return this.hear(
-          `LOGI${JSON.stringify({ error: true, code: 400302, message: 'token' })}\n`,
-        );
+      const validToken = person && chatAccessTokenOf(person);
+      if (!validToken || (session?.token ?? token) !== validToken) {
+        const code = session ? SESSION_REVOKED : TOKEN_EXPIRED;
+        return this.hear(`LOGI${JSON.stringify({ error: true, code, message: 'token' })}\n`);
       }
       this.userId = userId;
       const key = `key of ${userId}`;
-      sessions.set(key, userId);
+      sessions.set(key, { userId, token: validToken });
       this.unwatch = world.roomNews.watch((event) => {
         const isTheirs = event.connection.userIds.includes(userId);
         const news = isTheirs ? tell(event, userId) : undefined;
