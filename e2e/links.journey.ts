@@ -44,6 +44,19 @@ journey(
   },
 );
 
+journey("home is there after the browser's forward button", async ({ startApp }) => {
+  const { page } = await startApp({ account });
+  const settings = page.getByRole('button', { name: '추천 조건 설정' });
+  await settings.click();
+  const back = page.getByRole('button', { name: '뒤로 가기' });
+  await back.waitFor();
+  await page.goBack();
+  await settings.waitFor();
+  await page.goForward();
+  await back.click();
+  await settings.waitFor();
+});
+
 journey('an address that a guest opened shows again after the sign-in', async ({ startApp }) => {
   const app = await startApp({ path: '/setting' });
   await app.page.waitForURL('**/setting');

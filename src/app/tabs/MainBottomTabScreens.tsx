@@ -7,11 +7,21 @@ import { MirvoColor } from '@/ui/tokens/colors';
 
 import { MainBottomTabBar } from './MainBottomTabBar';
 
-type ScreenOptionsInput = { navigation: { isFocused: () => boolean } };
+type Tab = { key: string };
+type ScreenOptionsInput = {
+  route: Tab;
+  navigation: { getState: () => { index: number; routes: Tab[] } };
+};
 
-const screenOptions = ({ navigation }: ScreenOptionsInput): BottomTabNavigationOptions => ({
+/** Also while another screen covers the tabs: they aren't drawn anew when that one goes. */
+function isChosen({ route, navigation }: ScreenOptionsInput): boolean {
+  const { index, routes } = navigation.getState();
+  return routes[index]?.key === route.key;
+}
+
+const screenOptions = (tab: ScreenOptionsInput): BottomTabNavigationOptions => ({
   headerShown: false,
-  sceneStyle: [{ backgroundColor: MirvoColor.White }, !navigation.isFocused() && coveredSceneStyle],
+  sceneStyle: [{ backgroundColor: MirvoColor.White }, !isChosen(tab) && coveredSceneStyle],
 });
 
 const MainBottomTabScreens = ({ hasCommunity }: { hasCommunity: boolean }) => (
