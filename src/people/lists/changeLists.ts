@@ -21,10 +21,21 @@ type Change = {
   changes: ListChanges;
   /** The lists that it has edited, as they were. */
   replaced: Map<Query, unknown>;
+  /** Ends with the server's answer. */
+  answered: Promise<void>;
 };
 
 /** Changes that the server may still refuse. */
 const openChanges = new WeakMap<QueryClient, Set<Change>>();
+
+/** Until then nobody can say which of a list's people the server still counts. */
+export async function untilChangesAreAnswered(
+  cache: QueryClient,
+  list: PeopleListName,
+): Promise<void> {
+  const open = [...(openChanges.get(cache) ?? [])].filter(({ changes }) => changes[list]);
+  await Promise.all(open.map(({ answered }) => answered));
+}
 
 /**
  * Changes what the cached lists say of a person, at once. Loads that began before the server knew of it
@@ -35,11 +46,14 @@ const openChanges = new WeakMap<QueryClient, Set<Change>>();
 export function changeLists(cache: QueryClient, changes: ListChanges, profileId: number) {
   const queries = cache.getQueryCache();
   const replaced = new Map<Query, unknown>();
-  const change: Change = { profileId, changes, replaced };
+  let tellAnswer = (): void => undefined;
+  const answered = new Promise<void>((resolve) => (tellAnswer = resolve));
+  const change: Change = { profileId, changes, replaced, answered };
   const open = openChanges.get(cache) ?? new Set();
   openChanges.set(cache, open.add(change));
   const closeChange = () => {
     open.delete(change);
+    tellAnswer();
     return [...open].filter((other) => other.profileId === profileId);
   };
   /** Once the server has agreed, only those that were under way then still need the change. */

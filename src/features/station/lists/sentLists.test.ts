@@ -105,6 +105,28 @@ test('the next page of a full list leaves out nobody after some were taken off',
   expect(await readToEnd()).toEqual(everybody.slice(4));
 });
 
+test('the next page leaves out nobody while a removal is on its way', async () => {
+  const station = await createTestStation('010-0000-1001', () => ({
+    ups: useSendRatingMoreList(),
+    remove: useRemoveFromList('delete-sent-up'),
+  }));
+  const { hooks, settle, server, person } = station;
+  rateAnew(server.world, person, 15);
+  await settle(() => hooks().ups.refresh());
+  const [leaving] = hooks().ups.items;
+  if (!leaving) throw new Error('Nobody was rated up');
+
+  // The server carries it out between the first page, which is asked for anew, and the second.
+  const path = '/api/mirvo/relation';
+  server.controls.faults = [
+    { method: 'DELETE', path, delayMs: 100 },
+    { method: 'GET', path, times: 1 },
+    { method: 'GET', path, delayMs: 200, times: 1 },
+  ];
+  await settle(() => Promise.all([hooks().remove(leaving), hooks().ups.query.fetchNextPage()]));
+  expect(hooks().ups.items).toHaveLength(14);
+});
+
 test('whoever is taken off a full list while it is pulled down stays away', async () => {
   const station = await createTestStation('010-0000-1001', () => ({
     ups: useSendRatingMoreList(),

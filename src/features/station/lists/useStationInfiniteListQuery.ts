@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import { createQueryKey } from '@/core/api';
 import type { StationBody } from '@/core/api/records/relation';
+import { untilChangesAreAnswered } from '@/people/lists/changeLists';
 import type { StationPages } from '@/people/lists/listsOfPeople';
 import { useInfiniteList } from '@/ui/hooks/useInfiniteList';
 
@@ -28,13 +29,19 @@ export function useStationInfiniteListQuery<Item, Cursor = undefined>({
   const key = createQueryKey(queryKey);
   const list = useInfiniteList({ ...options, queryKey: key, enabled: true });
 
-  const fetchNextPage = async () => {
+  /** People who have left the list let others move up, whom a page that is asked for then leaves out. */
+  const closeGap = async () => {
     const pages = queryClient.getQueryData<StationPages>(key)?.pages ?? [];
-    // The next page would begin behind those who have moved up into the gap.
-    if (pages.some(({ hasGap }) => hasGap)) {
-      await queryClient.refetchQueries({ queryKey: key, exact: true }, { cancelRefetch: false });
-    }
+    if (!pages.some(({ hasGap }) => hasGap)) return;
+    await untilChangesAreAnswered(queryClient, queryKey);
+    await queryClient.refetchQueries({ queryKey: key, exact: true }, { cancelRefetch: false });
+  };
+
+  const fetchNextPage = async () => {
+    await closeGap();
     await list.handleFetchNextPage();
+    // Somebody may have left while it was loading.
+    await closeGap();
   };
 
   return {
