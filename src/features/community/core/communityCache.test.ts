@@ -159,7 +159,7 @@ test('a vote for a comment shows wherever the comment does, and a failure takes 
   hold(comments, 'CommunityCommentList', { postId: POST });
   hold({ items: [reply] }, 'CommunityCommentReplies', { postId: POST, commentId: 1 });
   const actions = createVoteCacheActions(client);
-  const snapshot = actions.updateCommentVoteInCache(reply.id, 'upvote');
+  const vote = actions.updateCommentVoteInCache(reply.id, 'upvote');
   const voted = { id: 2, myReaction: 'upvote', upvoteCount: 1 };
   expect(read('CommunityCommentReplies', { postId: POST, commentId: 1 })).toEqual({
     items: [voted],
@@ -167,8 +167,26 @@ test('a vote for a comment shows wherever the comment does, and a failure takes 
   expect(read('CommunityCommentList', { postId: POST })).toEqual(
     list(page({ id: 1, myReaction: null, upvoteCount: 4, children: [voted] })),
   );
-  actions.revertCommentVoteInCache(snapshot);
+  actions.revertCommentVoteInCache(reply.id, vote);
   expect(read('CommunityCommentList', { postId: POST })).toEqual(comments);
+});
+
+test('of two quick votes that both fail nothing stays, and what was deleted meanwhile stays away', () => {
+  const votes = { myReaction: null, upvoteCount: 3, downvoteCount: 1 };
+  const comment = { ...votes, id: 1, content: '댓글', isDeleted: false };
+  const own = { ...comment, id: 2 };
+  hold({ ...post, ...votes }, 'CommunityPostDetail', { postId: POST });
+  hold(list(page(comment, own)), 'CommunityCommentList', { postId: POST });
+  const actions = createVoteCacheActions(client);
+  const postVotes = [1, 2].map(() => actions.updatePostVoteInCache(POST, 'upvote'));
+  const commentVotes = [1, 2].map(() => actions.updateCommentVoteInCache(1, 'upvote'));
+  createCommentCacheActions(client).removeCommentFromCache(POST, 2);
+  postVotes.forEach((vote) => actions.revertPostVoteInCache(POST, vote));
+  commentVotes.forEach((vote) => actions.revertCommentVoteInCache(1, vote));
+  expect(read('CommunityPostDetail', { postId: POST })).toEqual({ ...post, ...votes });
+  expect(read('CommunityCommentList', { postId: POST })).toEqual(
+    list(page(comment, { ...own, content: '삭제된 댓글입니다', isDeleted: true })),
+  );
 });
 
 test('a vote for a post stays when the post was loading meanwhile', async () => {

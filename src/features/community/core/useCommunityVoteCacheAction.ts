@@ -1,9 +1,4 @@
-import {
-  useQueryClient,
-  type QueryClient,
-  type QueryFilters,
-  type QueryKey as Key,
-} from '@tanstack/react-query';
+import { useQueryClient, type QueryClient, type QueryFilters } from '@tanstack/react-query';
 
 import { createQueryKey, QueryKey } from '@/core/api';
 import type {
@@ -13,22 +8,22 @@ import type {
   CommunityVoteType,
 } from '@/core/api/records/community';
 
-import { patchCommentList, patchReplies } from './cachedComments';
+import { findComment, patchCommentList, patchReplies } from './cachedComments';
 import { patchCachedItems, withoutId } from './cachedPages';
 import { patchQueriesForGood } from './patchQueries';
 import { toggleVote } from './voteRules';
+import { beginVote, type Votes, type VoteUnderWay } from './votesUnderWay';
 
-type Votes = { upvoteCount: number; myReaction: CommunityVoteType | null };
-
-export type PostVoteSnapshot = { previous: CommunityPostRecord | undefined; queryKey: Key };
-
-type CachedEntries = [Key, unknown][];
-export type CommentVoteSnapshot = {
-  previousCommentList: CachedEntries;
-  previousCommentReplies: CachedEntries;
+export type CommentVoteUnderWay = VoteUnderWay & {
   /** Goes on with what the vote has interrupted. */
   resumeLoads: () => void;
 };
+
+const votesOf = ({ myReaction, upvoteCount, downvoteCount }: Votes): Votes => ({
+  myReaction,
+  upvoteCount,
+  ...(downvoteCount !== undefined && { downvoteCount }),
+});
 
 /**
  * Stops loads whose answers wouldn't know of a vote yet. They may be bringing a new comment or the
@@ -59,15 +54,15 @@ export const createVoteCacheActions = (queryClient: QueryClient) => {
   };
 
   return {
-    updatePostVoteInCache(postId: number, voteType: CommunityVoteType): PostVoteSnapshot {
+    updatePostVoteInCache(postId: number, voteType: CommunityVoteType): VoteUnderWay {
       const queryKey = createQueryKey('CommunityPostDetail', { postId });
       void queryClient.cancelQueries({ queryKey });
-      const previous = queryClient.getQueryData<CommunityPostRecord>(queryKey);
-      if (previous) queryClient.setQueryData(queryKey, toggleVote(previous, voteType));
-      return { previous, queryKey };
+      const post = queryClient.getQueryData<CommunityPostRecord>(queryKey);
+      if (post) queryClient.setQueryData(queryKey, toggleVote(post, voteType));
+      return beginVote(queryClient, `post ${postId}`, post && votesOf(post));
     },
 
-    correctPostVoteInCache(postId: number, votes: Votes & { downvoteCount: number }) {
+    correctPostVoteInCache(postId: number, votes: Votes) {
       patchQueriesForGood<CommunityPostRecord>(
         queryClient,
         createQueryKey('CommunityPostDetail', { postId }),
@@ -75,40 +70,33 @@ export const createVoteCacheActions = (queryClient: QueryClient) => {
       );
     },
 
-    revertPostVoteInCache({ previous, queryKey }: PostVoteSnapshot) {
-      if (!previous) return;
-      const { upvoteCount, downvoteCount, myReaction } = previous;
-      // A comment may have been counted since.
+    revertPostVoteInCache(postId: number, vote: VoteUnderWay) {
+      const votes = vote.end();
       queryClient.setQueryData<CommunityPostRecord>(
-        queryKey,
-        (post) => post && { ...post, upvoteCount, downvoteCount, myReaction },
+        createQueryKey('CommunityPostDetail', { postId }),
+        (post) => post && { ...post, ...votes },
       );
     },
 
-    updateCommentVoteInCache(commentId: number, voteType: CommunityVoteType): CommentVoteSnapshot {
-      const [comments, replies] = [
+    updateCommentVoteInCache(commentId: number, voteType: CommunityVoteType): CommentVoteUnderWay {
+      const resumeLoads = interruptLoads(queryClient, [
         { queryKey: QueryKey.CommunityCommentList },
         { queryKey: QueryKey.CommunityCommentReplies },
-      ];
-      const resumeLoads = interruptLoads(queryClient, [comments, replies]);
-      const snapshot = {
-        resumeLoads,
-        previousCommentList: queryClient.getQueriesData(comments),
-        previousCommentReplies: queryClient.getQueriesData(replies),
-      };
-      patchComment(commentId, (comment) => toggleVote(comment, voteType));
-      return snapshot;
+      ]);
+      const comment = findComment(queryClient, commentId)?.comment;
+      const vote = beginVote(queryClient, `comment ${commentId}`, comment && votesOf(comment));
+      patchComment(commentId, (shown) => toggleVote(shown, voteType));
+      return { ...vote, resumeLoads };
     },
 
     correctCommentVoteInCache(commentId: number, votes: Votes) {
       patchComment(commentId, (comment) => ({ ...comment, ...votes }));
     },
 
-    revertCommentVoteInCache({ previousCommentList, previousCommentReplies }: CommentVoteSnapshot) {
-      [...previousCommentList, ...previousCommentReplies].forEach(([queryKey, value]) => {
-        if (value !== undefined) queryClient.setQueryData(queryKey, value);
-      });
-      // What was written or deleted since the vote is missing from these.
+    revertCommentVoteInCache(commentId: number, vote: VoteUnderWay) {
+      const votes = vote.end();
+      patchComment(commentId, (comment) => ({ ...comment, ...votes }));
+      // The server may have counted the vote all the same.
       void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityCommentList });
       void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityCommentReplies });
     },

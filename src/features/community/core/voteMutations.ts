@@ -3,7 +3,6 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { createQueryKey, QueryKey } from '@/core/api';
 import type { ApiBody } from '@/core/api/records/common';
 import type {
-  CommunityCommentRecord,
   CommunityPostRecord,
   CommunityVoteResult,
   CommunityVoteType,
@@ -14,19 +13,15 @@ import { useCommunityData } from './useCommunityData';
 import type { MutationChoices } from './useCommunityMutation';
 import {
   useCommunityVoteCacheAction,
-  type CommentVoteSnapshot,
-  type PostVoteSnapshot,
+  type CommentVoteUnderWay,
 } from './useCommunityVoteCacheAction';
+import type { Votes, VoteUnderWay } from './votesUnderWay';
 
 /** A caller may listen to the start of a vote, but what is kept for its failure is the cache's. */
-type VoteChoices<Variables, Snapshot> = Omit<
-  MutationChoices<CommunityVoteResult, Variables, Snapshot>,
+type VoteChoices<Variables, UnderWay> = Omit<
+  MutationChoices<CommunityVoteResult, Variables, UnderWay>,
   'onMutate'
 > & { onMutate?: (variables: Variables) => unknown };
-
-type Votes = Pick<CommunityCommentRecord, 'upvoteCount' | 'myReaction'> & {
-  downvoteCount?: number;
-};
 
 /** The server has counted a vote when it says of the target what the screen has shown since the press. */
 const confirmVote = (shown?: Votes, known?: Votes): ApiBody<CommunityVoteResult> | undefined =>
@@ -43,13 +38,11 @@ const confirmVote = (shown?: Votes, known?: Votes): ApiBody<CommunityVoteResult>
 type PostVote = { postId: number; voteType: CommunityVoteType };
 
 /** Shows the vote at once; the server's answer corrects the counts, a failure takes it back. */
-export function useCommunityPostVoteMutation(
-  choices: VoteChoices<PostVote, PostVoteSnapshot> = {},
-) {
+export function useCommunityPostVoteMutation(choices: VoteChoices<PostVote, VoteUnderWay> = {}) {
   const { communityApi } = useCommunityData();
   const queryClient = useQueryClient();
   const cache = useCommunityVoteCacheAction();
-  return useMutation<CommunityVoteResult, Error, PostVote, PostVoteSnapshot>({
+  return useMutation<CommunityVoteResult, Error, PostVote, VoteUnderWay>({
     ...choices,
     mutationFn: async ({ postId, voteType }) => {
       const queryKey = createQueryKey('CommunityPostDetail', { postId });
@@ -61,21 +54,23 @@ export function useCommunityPostVoteMutation(
       return result.data;
     },
     onMutate: async (vote) => {
-      const snapshot = cache.updatePostVoteInCache(vote.postId, vote.voteType);
+      const underWay = cache.updatePostVoteInCache(vote.postId, vote.voteType);
       await choices.onMutate?.(vote);
-      return snapshot;
+      return underWay;
     },
-    onSuccess: (votes, vote, ...context) => {
+    onSuccess: (result, vote, underWay, context) => {
       const { postId } = vote;
-      const { upvoteCount, downvoteCount, voteType: myReaction } = votes;
-      cache.correctPostVoteInCache(postId, { upvoteCount, downvoteCount, myReaction });
+      const { upvoteCount, downvoteCount, voteType: myReaction } = result;
+      const votes = { upvoteCount, downvoteCount, myReaction };
+      underWay.end(votes);
+      cache.correctPostVoteInCache(postId, votes);
       if (myReaction === null) cache.removePostFromMyUpvotedPosts(postId);
       else void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityMyUpvotedPosts });
-      return choices.onSuccess?.(votes, vote, ...context);
+      return choices.onSuccess?.(result, vote, underWay, context);
     },
-    onError: (error, vote, snapshot, context) => {
-      if (snapshot) cache.revertPostVoteInCache(snapshot);
-      return choices.onError?.(error, vote, snapshot, context);
+    onError: (error, vote, underWay, context) => {
+      if (underWay) cache.revertPostVoteInCache(vote.postId, underWay);
+      return choices.onError?.(error, vote, underWay, context);
     },
   });
 }
@@ -83,12 +78,12 @@ export function useCommunityPostVoteMutation(
 type CommentVote = { commentId: number; voteType: CommunityVoteType };
 
 export function useCommunityCommentVoteMutation(
-  choices: VoteChoices<CommentVote, CommentVoteSnapshot> = {},
+  choices: VoteChoices<CommentVote, CommentVoteUnderWay> = {},
 ) {
   const { communityApi } = useCommunityData();
   const queryClient = useQueryClient();
   const cache = useCommunityVoteCacheAction();
-  return useMutation<CommunityVoteResult, Error, CommentVote, CommentVoteSnapshot>({
+  return useMutation<CommunityVoteResult, Error, CommentVote, CommentVoteUnderWay>({
     ...choices,
     mutationFn: async ({ commentId, voteType }) => {
       const place = findComment(queryClient, commentId);
@@ -107,19 +102,20 @@ export function useCommunityCommentVoteMutation(
       return result.data;
     },
     onMutate: async (vote) => {
-      const snapshot = cache.updateCommentVoteInCache(vote.commentId, vote.voteType);
+      const underWay = cache.updateCommentVoteInCache(vote.commentId, vote.voteType);
       await choices.onMutate?.(vote);
-      return snapshot;
+      return underWay;
     },
-    onSuccess: (votes, vote, snapshot, context) => {
-      const { upvoteCount, voteType: myReaction } = votes;
-      cache.correctCommentVoteInCache(vote.commentId, { upvoteCount, myReaction });
-      snapshot.resumeLoads();
-      return choices.onSuccess?.(votes, vote, snapshot, context);
+    onSuccess: (result, vote, underWay, context) => {
+      const votes = { upvoteCount: result.upvoteCount, myReaction: result.voteType };
+      underWay.end(votes);
+      cache.correctCommentVoteInCache(vote.commentId, votes);
+      underWay.resumeLoads();
+      return choices.onSuccess?.(result, vote, underWay, context);
     },
-    onError: (error, vote, snapshot, context) => {
-      if (snapshot) cache.revertCommentVoteInCache(snapshot);
-      return choices.onError?.(error, vote, snapshot, context);
+    onError: (error, vote, underWay, context) => {
+      if (underWay) cache.revertCommentVoteInCache(vote.commentId, underWay);
+      return choices.onError?.(error, vote, underWay, context);
     },
   });
 }
