@@ -80,3 +80,36 @@ journey('hiding somebody takes their comment off the own post', async ({ startAp
   await page.getByText('잘 나왔어요?').waitFor({ state: 'detached' });
   if (!page.url().includes('/community/detail')) throw new Error('The own post is gone');
 });
+
+journey(
+  'who comes by a shared post answers under a name, and finds nobody again whom they hide',
+  async ({ startApp }) => {
+    const newcomer = findAccount({ market: 'KR', gender: 'M', isNewcomer: true });
+    const app = await startApp({ account: newcomer, path: '/setting' });
+    const { page, backend, url } = app;
+    const writer = findWriter(backend);
+    const shared = writePost(backend.world, personOf(app, account), { ...post, title: '첫 글' });
+    writeComment(backend.world, writer, shared, '저도 왔어요');
+    writePost(backend.world, writer, { ...post, title: '다음 글', content: '여기도 봐 주세요.' });
+    await page.goto(`${url}/community/detail?postId=${shared.id}&categoryId=1`);
+    await page.getByPlaceholder(text('욕 ∙ 성적 표현, SNS 기재 금지')).fill('안녕하세요');
+    await page.getByRole('button', { name: text('댓글 등록') }).click();
+    await page.getByText(text('댓글이 등록되었습니다')).waitFor();
+    const { boardName } = personOf(app, newcomer);
+    if (!boardName) throw new Error('The comment has no author');
+    await page.getByText(boardName, { exact: true }).first().waitFor();
+
+    await page.getByText('다음 글', { exact: true }).click();
+    await page.getByText('여기도 봐 주세요.').waitFor();
+    await page
+      .getByRole('button', { name: text('더보기'), exact: true })
+      .filter({ visible: true })
+      .first()
+      .click();
+    const dialog = page.getByRole('dialog');
+    await dialog.getByRole('button', { name: text('상대의 글 모두 숨기기') }).click();
+    await dialog.getByRole('button', { name: text('숨기기'), exact: true }).click();
+    await page.getByText('안녕하세요', { exact: true }).waitFor();
+    await page.getByText('저도 왔어요').waitFor({ state: 'detached' });
+  },
+);

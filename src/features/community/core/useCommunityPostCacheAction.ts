@@ -1,9 +1,16 @@
-import { useQueryClient, type QueryClient } from '@tanstack/react-query';
+import { useQueryClient, type Query, type QueryClient } from '@tanstack/react-query';
 
 import { createQueryKey, QueryKey } from '@/core/api';
 import type { CommunityPostListType, CommunityPostSummary } from '@/core/api/records/community';
 
 import { patchCachedItems, withoutId, type CommunityPages } from './cachedPages';
+
+/** What a post's page shows. */
+const partsOfPosts = [
+  'CommunityPostDetail',
+  'CommunityCommentList',
+  'CommunityCommentReplies',
+] as const;
 
 export const createPostCacheActions = (queryClient: QueryClient) => ({
   /** A deleted post leaves every list, and takes along what was shown of it. */
@@ -16,12 +23,9 @@ export const createPostCacheActions = (queryClient: QueryClient) => ({
     postLists.forEach((queryKey) =>
       patchCachedItems<CommunityPostSummary>(queryClient, queryKey, withoutId(postId)),
     );
-    const partsOfThePost = [
-      createQueryKey('CommunityPostDetail', { postId }),
-      createQueryKey('CommunityCommentList', { postId }),
-      createQueryKey('CommunityCommentReplies', { postId }),
-    ];
-    partsOfThePost.forEach((queryKey) => queryClient.removeQueries({ queryKey }));
+    partsOfPosts.forEach((name) =>
+      queryClient.removeQueries({ queryKey: createQueryKey(name, { postId }) }),
+    );
   },
 
   /** Under every filter. One page is then loaded again, not as many as the user had scrolled through. */
@@ -48,6 +52,16 @@ export const createPostCacheActions = (queryClient: QueryClient) => ({
 
   invalidatePostDetail: (postId: number) =>
     queryClient.invalidateQueries({ queryKey: createQueryKey('CommunityPostDetail', { postId }) }),
+
+  /** Their pages may lie open below the one of `postId`. */
+  invalidateOtherPosts(postId: number) {
+    const isOther = ({ queryKey: [, post] }: Query) =>
+      (post as { postId: number }).postId !== postId;
+    partsOfPosts.forEach(
+      (name) =>
+        void queryClient.invalidateQueries({ queryKey: QueryKey[name], predicate: isOther }),
+    );
+  },
 });
 
 export const useCommunityPostCacheAction = () => createPostCacheActions(useQueryClient());

@@ -50,8 +50,7 @@ export function useCommunityDetail({
   const { canSharePost, handleSharePost } = useCommunityDetailShare({ postId, categoryId });
   const { openMenu: openDeleteMenu, handleDelete } = useDeletePostMenu(postId);
   const openAuthorMenu = useAuthorMenu();
-  const { invalidateAllPostLists, invalidateCommentReplies, invalidatePostDetail } =
-    useCommunityPostCacheAction();
+  const posts = useCommunityPostCacheAction();
   const { mutate: votePost } = useCommunityPostVoteMutation();
   const leave = useLeaveScreen();
 
@@ -65,7 +64,8 @@ export function useCommunityDetail({
 
   /** Its author has been hidden. */
   const removePost = async () => {
-    await invalidateAllPostLists();
+    posts.invalidateOtherPosts(postId);
+    await posts.invalidateAllPostLists();
     leave();
   };
 
@@ -93,9 +93,10 @@ export function useCommunityDetail({
       onReport: () => handleReportComment(id),
       removeFromScreens: async () => {
         if (profileId === post?.profileId) return removePost();
-        await invalidateAllPostLists();
-        await invalidateCommentReplies(postId);
-        await invalidatePostDetail(postId);
+        posts.invalidateOtherPosts(postId);
+        await posts.invalidateAllPostLists();
+        await posts.invalidateCommentReplies(postId);
+        await posts.invalidatePostDetail(postId);
         await reloadComments();
       },
     });

@@ -3,11 +3,9 @@ import { useEffect, useRef } from 'react';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { LoadingQueryView } from '@/ui/components/QueryView';
-import { StatusView } from '@/ui/components/StatusView';
 
 import { CommunitySuspensionBlocker } from '../../core/suspension/CommunitySuspensionBlocker';
-import { useCommunityUserInit } from '../../core';
+import { CommunityMembersOnly } from '../../CommunityMembersOnly';
 import { KoreaOnlyBlocker } from '../../KoreaOnlyBlocker';
 import { isOtherMainTab } from './categories';
 import { CommunityMainOnboardingOverlay } from './CommunityMainOnboardingOverlay';
@@ -31,26 +29,18 @@ function useLeaveCommunity() {
 
 /** The community tab. */
 export function CommunityMainScreenWithProvider() {
-  const { isInitialized, hasFailed, isRetrying, retry } = useCommunityUserInit({ enabled: true });
   const { isFirstVisit, endFirstVisit } = useFirstVisit();
   const leave = useLeaveCommunity();
-
-  if (hasFailed) {
-    return (
-      <KoreaOnlyBlocker>
-        <StatusView.NetworkError isLoading={isRetrying} onRetry={retry} />
-      </KoreaOnlyBlocker>
-    );
-  }
-  if (!isInitialized) return <LoadingQueryView />;
   return (
     <KoreaOnlyBlocker>
-      <CommunitySuspensionBlocker onDismiss={leave}>
-        <CommunityMainProvider>
-          <CommunityMainScreen />
-          {isFirstVisit && <CommunityMainOnboardingOverlay onClose={endFirstVisit} />}
-        </CommunityMainProvider>
-      </CommunitySuspensionBlocker>
+      <CommunityMembersOnly>
+        <CommunitySuspensionBlocker onDismiss={leave}>
+          <CommunityMainProvider>
+            <CommunityMainScreen />
+            {isFirstVisit && <CommunityMainOnboardingOverlay onClose={endFirstVisit} />}
+          </CommunityMainProvider>
+        </CommunitySuspensionBlocker>
+      </CommunityMembersOnly>
     </KoreaOnlyBlocker>
   );
 }
