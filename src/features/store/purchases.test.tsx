@@ -163,6 +163,27 @@ test('a plan starts at the server, and replaces the one that runs', async () => 
   expect(store.now().subscription.subscribedProduct?.iapItem.id).toBe(plan.productId);
 });
 
+test('a plan is sold once the server has said which one runs, and replaces that', async () => {
+  const store = await createTestStore({ isStatusKnown: false });
+  await store.buyPlan(plan.productId);
+  expect(billing.requestPurchase).not.toHaveBeenCalled();
+  expect(store.toasts()).toEqual([failed]);
+
+  const subscription = { planId: 1, transactionToken: 'unheard' };
+  store.server.getStoreSubscription.mockResolvedValueOnce({
+    data: { hasActiveSubscription: true, subscription },
+  });
+  await store.buyPlan(plan.productId);
+  expect(billing.requestPurchase).toHaveBeenCalledWith(
+    expect.objectContaining({
+      request: expect.objectContaining({
+        google: expect.objectContaining({ purchaseToken: 'unheard' }),
+      }),
+    }),
+    'KR:1',
+  );
+});
+
 test.each<[string, PurchaseAnswer, string, string]>([
   ['a lower plan that starts later', { isScheduled: true }, 'bought', '구독 결제가 완료되었어요'],
   [

@@ -32,10 +32,16 @@ type Options = {
   /** The plan that the user has: 1 is the lower one, 2 the higher. */
   planId?: number;
   isSubscriptionAvailable?: boolean;
+  /** Without it the server can't say at first which plan runs. */
+  isStatusKnown?: boolean;
 };
 
 /** For tests: the app's store with its server, which credits every receipt until the test says otherwise. */
-export async function createTestStore({ planId, isSubscriptionAvailable = true }: Options = {}) {
+export async function createTestStore({
+  planId,
+  isSubscriptionAvailable = true,
+  isStatusKnown = true,
+}: Options = {}) {
   // So that `act` waits for the news of the cache.
   notifyManager.setScheduler(queueMicrotask);
   lateStoreConnection.supply(StoreConnection);
@@ -62,6 +68,10 @@ export async function createTestStore({ planId, isSubscriptionAvailable = true }
       return { data: { status: 'active' } };
     }),
   };
+  if (!isStatusKnown) {
+    const { getStoreSubscription: status } = server;
+    status.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
+  }
   const toast = jest.fn();
   const client = new QueryClient({
     defaultOptions: {

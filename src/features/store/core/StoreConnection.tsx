@@ -9,6 +9,7 @@ import type { StorePurchaseRequest } from '@/platform/billing/types';
 import { useTagNotification } from '@/ui/overlays';
 
 import { createCredit, isUnanswered } from './creditPurchase';
+import { comparePlans } from './joinProducts';
 import { createPurchaseMachine } from './purchaseMachine';
 import type { PurchaseContext, StoreConnectionProps } from './PurchaseProvider';
 import { restorePurchases } from './restorePurchases';
@@ -66,16 +67,24 @@ function useConnectedStore(): PurchaseContext {
             google: { skus: [id] },
           },
         };
-        const order = { productId: id, metadata, request };
+        const order = { productId: id, metadata, prepareRequest: async () => request };
         return sellAndTell(sales, order, { openToast, boughtText: '결제가 완료되었어요.t' });
       },
       buyPlan: ({ iapItem }, metadata) => {
-        const request = buildSubscriptionRequest({
-          targetSubscription: iapItem,
-          currentProductId: plans.subscribedProduct?.iapItem.id,
-          currentTransactionToken: status.subscriptionInfo?.transactionToken,
-        });
-        const order = { productId: iapItem.id, metadata, request };
+        const prepareRequest = async () => {
+          // A running plan that the app didn't know of would go on, and be paid for, beside the new one.
+          await status.refetchSubscriptionStatus();
+          const known = queryClient.getQueryData(subscriptionQuery(apiClient).queryKey);
+          if (!known) throw new Error('The server can not say which plan runs');
+          const { subscription } = known;
+          const { subscribedProduct } = comparePlans(plans.products, subscription?.planId);
+          return buildSubscriptionRequest({
+            targetSubscription: iapItem,
+            currentProductId: subscribedProduct?.iapItem.id,
+            currentTransactionToken: subscription?.transactionToken,
+          });
+        };
+        const order = { productId: iapItem.id, metadata, prepareRequest };
         return sellAndTell(sales, order, { openToast, boughtText: '구독 결제가 완료되었어요.t' });
       },
       restorePurchases: () =>

@@ -57,7 +57,11 @@ function createWorld(fates: { credit?: Fate[]; finish?: Fate[] } = {}) {
           google: { skus: [productId] },
         },
       };
-      const { result } = await sales.sell({ productId, request, metadata: { source: 'store' } });
+      const { result } = await sales.sell({
+        productId,
+        prepareRequest: async () => request,
+        metadata: { source: 'store' },
+      });
       return result;
     };
     return { machine, sales, store, buy };

@@ -52,8 +52,12 @@ function createShop(device: Device) {
         machine,
         sales,
         buy: async (productId: string) => {
-          const request = requestOf(productId);
-          const end = await sales.sell({ productId, request, metadata: { source: 'store' } });
+          const prepareRequest = async () => requestOf(productId);
+          const end = await sales.sell({
+            productId,
+            prepareRequest,
+            metadata: { source: 'store' },
+          });
           return end.result;
         },
       };

@@ -7,7 +7,8 @@ import type { PurchaseMetadata, StorePurchase } from './types';
 
 export type Order = {
   productId: string;
-  request: StorePurchaseRequest;
+  /** Called when the store is about to be asked. */
+  prepareRequest: () => Promise<StorePurchaseRequest>;
   metadata: PurchaseMetadata;
 };
 
@@ -41,10 +42,12 @@ export function createSales(machine: PurchaseMachine, { store }: Pick<PurchasePa
     listeners.tell();
   };
 
-  const askStore = async ({ request }: Order): Promise<StoreAnswer> => {
+  const askStore = async ({ prepareRequest }: Order): Promise<StoreAnswer> => {
     const buyer = machine.getBuyer();
     if (!buyer) throw new Error('Nobody is signed in');
-    asked = store.requestPurchase(request, buyer.name).catch((error: unknown) => ({ error }));
+    asked = prepareRequest()
+      .then((request) => store.requestPurchase(request, buyer.name))
+      .catch((error: unknown) => ({ error }));
     try {
       return await asked;
     } finally {
