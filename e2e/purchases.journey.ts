@@ -2,9 +2,11 @@ import { setTimeout as sleep } from 'node:timers/promises';
 
 import { acceptLike, sendLike } from '../backend/world/relations';
 import { balanceOf } from '../backend/world/wallet';
+import type { ConsumableActionType } from '../src/core/api/records/store';
 import { wrapPayload } from '../src/core/navigation/routeParams';
 import { until } from './support/expect';
 import { journey } from './support/journey';
+import { meetAnew } from './support/people';
 import { openAs, type RunningApp } from './support/startApp';
 import { textsOf } from './support/texts';
 import { findAccount, personOf } from './support/user';
@@ -32,6 +34,15 @@ async function signInHere(app: RunningApp, next: typeof account, path: string) {
   await openAs(app, next);
   await page.evaluate((held) => localStorage.setItem('store.purchases', held), purchases);
   await page.goto(url + path);
+}
+
+/** A chat that waits to be opened by `opener`. */
+function befriend(app: RunningApp, opener: typeof account, friend: typeof account) {
+  const { world } = app.backend;
+  const [me, them] = [personOf(app, opener), personOf(app, friend)];
+  sendLike(world, them, me, { category: 'like', path: 'rating', tags: [] });
+  const { channelUrl } = acceptLike(world, me, them);
+  return `/chat-room?${new URLSearchParams({ chatRoomURI: channelUrl }).toString()}`;
 }
 
 /** What was paid for is asked for again when the network is back. */
@@ -236,15 +247,8 @@ journey(
     const inJapanese = textsOf('JP');
     const app = await startApp({ account: man });
     const { page, backend } = app;
-    const [me, friend] = [man, findAccount({ market: 'JP', gender: 'F', userState: 'active' })].map(
-      (each) => personOf(app, each),
-    );
-    if (!me || !friend) throw new Error('A chat takes two');
-    sendLike(backend.world, friend, me, { category: 'like', path: 'rating', tags: [] });
-    const { channelUrl } = acceptLike(backend.world, me, friend);
-    await page.goto(
-      `${app.url}/chat-room?${new URLSearchParams({ chatRoomURI: channelUrl }).toString()}`,
-    );
+    const friend = findAccount({ market: 'JP', gender: 'F', userState: 'active' });
+    await page.goto(app.url + befriend(app, man, friend));
 
     const path = '/api/mirvo/relation/v1/connection';
     backend.controls.faults = [{ method: 'PUT', path, status: 500 }];
@@ -255,6 +259,63 @@ journey(
     await page.getByText(inJapanese('일시적인 오류가 발생했어요')).waitFor();
   },
 );
+
+journey('what another device has used up is not paid for without a yes', async ({ startApp }) => {
+  const app = await startApp({ account: other });
+  const { page, backend, url } = app;
+  const me = personOf(app, other);
+  const press = (name: string) =>
+    page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+  const useUp = (action: ConsumableActionType) =>
+    backend.world.freeUses.add({ userId: me.id, action, at: backend.world.now() });
+
+  const chat = befriend(app, other, account);
+  await page.goto(url + chat);
+  const opener = page.getByRole('button', { name: text('대화 열기'), exact: true });
+  await opener.waitFor();
+  useUp('open_connection');
+  await opener.click();
+  await page.getByText(text('{{value}}비스킷으로 대화를 시작하시겠어요?', '8')).waitFor();
+
+  const stranger = meetAnew(backend, other, 1).others[0]?.profileId;
+  const card = wrapPayload({ profile: { id: stranger }, from: 'recommendation' });
+  await page.goto(`${url}/profile-card?${new URLSearchParams(card).toString()}`);
+  await press(text('친구 신청'));
+  const free = page.getByRole('button', { name: text('무료 친구 신청') });
+  await free.waitFor();
+  useUp('send_like');
+  await free.click();
+  await page.getByRole('button', { name: `${text('친구 신청')},` }).waitFor();
+
+  await page.goto(`${url}/my-page/profile/edit`);
+  await page.getByRole('button', { name: new RegExp(`^${text('닉네임')}`) }).click();
+  await page.getByPlaceholder(text('새 닉네임')).fill('새벽별');
+  await press(text('닉네임 변경'));
+  await page.getByText(text('{{value}}회 무료로 할 수 있어요', '1')).waitFor();
+  useUp('change_nickname');
+  await press(text('닉네임 변경'));
+  await page.getByText(text('{{value}}비스킷으로 닉네임을 변경하시겠어요?', '12')).waitFor();
+
+  const held = balanceOf(backend.world, me);
+  if (held !== 120) throw new Error(`${120 - held} biscuits went without a yes`);
+});
+
+journey('a chat is not paid for when the plan has just ended', async ({ startApp }) => {
+  const subscriber = findAccount({ phone: '080-0000-1010' });
+  const inJapanese = textsOf('JP');
+  const app = await startApp({ account: subscriber });
+  const { page, backend, url } = app;
+  const me = personOf(app, subscriber);
+  const friend = findAccount({ market: 'JP', gender: 'F', userState: 'active' });
+  await page.goto(url + befriend(app, subscriber, friend));
+  const opener = page.getByRole('button', { name: inJapanese('대화 열기'), exact: true });
+  await opener.waitFor();
+  me.subscription = undefined;
+  await opener.click();
+  await page.getByRole('button', { name: inJapanese('구독하기') }).waitFor();
+  const held = balanceOf(backend.world, me);
+  if (held !== 120) throw new Error(`${120 - held} biscuits went without a yes`);
+});
 
 journey('the store offers another try when it can not be loaded', async ({ startApp }) => {
   const app = await startApp({

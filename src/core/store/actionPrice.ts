@@ -22,6 +22,10 @@ type Options = {
 
 const unknownYet: ConsumableItem = { isConsumable: false };
 
+/** A gift of the server, or of a plan, pays for the next use. */
+export const isFree = ({ isConsumable, itemCategory, balance }: ConsumableItem): boolean =>
+  isConsumable && itemCategory === 'goods' && balance !== 0;
+
 /** The price, or the free allowance, of one paid action. `refetch` asks even while `enabled` is false. */
 export function useActionPrice(
   action: ConsumableActionType,
@@ -35,5 +39,14 @@ export function useActionPrice(
       (await apiClient.store.getConsumableItemBy({ consumableActionType: action, feature })).data,
     enabled,
   });
-  return { consumableItem: data ?? unknownYet, refetch };
+  return {
+    consumableItem: data ?? unknownYet,
+    refetch,
+    /**
+     * Whether what was free when the user was told so costs points by now, as its free use was taken on another
+     * device. Points are spent with a yes only, so the user has to be asked anew.
+     */
+    hasRunOut: async (shown: ConsumableItem | undefined) =>
+      shown !== undefined && isFree(shown) && !isFree((await refetch()).data ?? shown),
+  };
 }

@@ -68,7 +68,7 @@ export function useLikeSheets() {
   const { open: openToast } = useTagNotification();
   const { apiClient } = useDataSource();
   const sellPoints = usePointSale();
-  const { refetch: refetchLikeItem } = useActionPrice('send_like', { enabled: false });
+  const { refetch: refetchLikeItem, hasRunOut } = useActionPrice('send_like', { enabled: false });
   const { refetch: refetchSparkItem } = useActionPrice('send_special_like', { enabled: false });
 
   /** `repeat` starts over, sheet and price included. */
@@ -131,6 +131,10 @@ export function useLikeSheets() {
     });
     switch (action) {
       case 'send-like':
+        if (await hasRunOut(item)) {
+          await pauseBetweenSheets();
+          return sendLike(request);
+        }
         return post('like', request, () => sendLike(request));
       case 'special-like':
         await pauseBetweenSheets();

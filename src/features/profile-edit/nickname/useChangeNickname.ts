@@ -20,7 +20,9 @@ export function useChangeNickname() {
   const { t } = useTranslation();
   const { apiClient } = useDataSource();
   const { refetch: refetchMyProfile } = useMyProfile();
-  const { refetch: refetchPrice } = useActionPrice('change_nickname', { enabled: false });
+  const { refetch: refetchPrice, hasRunOut } = useActionPrice('change_nickname', {
+    enabled: false,
+  });
   const sellPoints = usePointSale();
   const sheet = useBottomSheet();
   const toast = useTagNotification();
@@ -73,6 +75,10 @@ export function useChangeNickname() {
     setIsChanging(false);
     if (!(await confirm(getQuestion(price ?? {})))) return;
     setIsChanging(true);
+    if (await hasRunOut(price)) {
+      await pauseBetweenSheets();
+      return changeNickname(next, current);
+    }
     try {
       await apiClient.profile.putNickname(next);
     } catch (error) {

@@ -44,7 +44,8 @@ export type PurchaseContext = {
     downgradableProducts: SubscriptionProduct[];
     isSubscribed: boolean;
     subscriptionInfo?: SubscriptionInfo | null;
-    refetchSubscriptionStatus: () => Promise<void>;
+    /** Gives whether a plan runs now. */
+    refetchSubscriptionStatus: () => Promise<boolean>;
     /** The plans on sale, and the user's own: what is told of plans holds once both have been loaded. */
     plansQuery: DataQuery<unknown>;
     statusQuery: DataQuery<unknown>;
@@ -79,7 +80,7 @@ export const storeWithoutConnection: PurchaseContext = {
     upgradeableProducts: [],
     downgradableProducts: [],
     isSubscribed: false,
-    refetchSubscriptionStatus: nothingYet,
+    refetchSubscriptionStatus: async () => false,
     plansQuery: loading,
     statusQuery: loading,
   },

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useCallback, useMemo } from 'react';
 
 import { useDataSource } from '@/core/api';
@@ -8,9 +9,14 @@ import { useSteadyQuery } from './useSteadyQuery';
 /** The subscription that the server knows of. */
 export function useSubscriptionStatus({ enabled }: { enabled: boolean }) {
   const { apiClient } = useDataSource();
+  const queryClient = useQueryClient();
   const query = useSteadyQuery({ ...subscriptionQuery(apiClient), enabled });
   const { data, refetch } = query;
-  const refetchSubscriptionStatus = useCallback(async () => void (await refetch()), [refetch]);
+  const refetchSubscriptionStatus = useCallback(async () => {
+    await refetch();
+    const { queryKey } = subscriptionQuery(apiClient);
+    return queryClient.getQueryData(queryKey)?.hasActiveSubscription ?? false;
+  }, [refetch, queryClient, apiClient]);
   return useMemo(
     () => ({
       statusQuery: query,

@@ -1,9 +1,10 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { createQueryKey, failureWords, useDataSource } from '@/core/api';
 import type { ConsumableItem } from '@/core/api/records/store';
-import { useActionPrice, usualPrices } from '@/core/store/actionPrice';
+import { isFree, useActionPrice, usualPrices } from '@/core/store/actionPrice';
 import { usePurchaseContext } from '@/features/store/core/PurchaseProvider';
 import { useSubscriptionPurchase } from '@/features/store/flows/useSubscriptionPurchase';
 import { askForPoints } from '@/people/points/askForPoints';
@@ -26,9 +27,6 @@ type OpenChatResult = { data: { useType?: string } };
 
 const context = 'open_connection';
 
-const isFree = ({ isConsumable, itemCategory, balance }: ConsumableItem) =>
-  isConsumable && itemCategory === 'goods' && balance !== 0;
-
 const priceOf = ({ itemAmount }: ConsumableItem) => itemAmount ?? usualPrices.open_connection;
 
 /** Opens a chat, and sells what that takes. Fails when the user leaves a sheet. */
@@ -42,7 +40,8 @@ export function useOpenChatBottomSheet() {
   const { subscription } = usePurchaseContext();
   const sellPoints = usePointSale();
   const { purchaseSubscriptionWithBottomSheet } = useSubscriptionPurchase();
-  const { consumableItem, refetch: refetchConsumableItem } = useActionPrice(context);
+  const { consumableItem, refetch: refetchConsumableItem, hasRunOut } = useActionPrice(context);
+  const [isChecking, setIsChecking] = useState(false);
 
   /** Whoever opened the chat, the cover goes once the server's record tells so. */
   const showOpened = () => {
@@ -83,8 +82,20 @@ export function useOpenChatBottomSheet() {
     if (action === 'close') throw new Error('close_bottom_sheet');
   };
 
+  /** What was free when the screen opened may cost biscuits by now. A second press must wait for the answer. */
+  const check = async (ask: () => Promise<boolean>) => {
+    setIsChecking(true);
+    const answer = await ask();
+    setIsChecking(false);
+    return answer;
+  };
+
+  const openAnew = async (item: ConsumableItem, params: OpenChatParams) =>
+    openFor((await refetchConsumableItem()).data ?? item, params);
+
   const openFor = async (item: ConsumableItem, params: OpenChatParams): Promise<OpenChatResult> => {
     if (!isFree(item)) await confirmPrice(params, priceOf(item));
+    else if (await check(() => hasRunOut(item))) return openAnew(item, params);
     try {
       return await openConnection(params);
     } catch (error) {
@@ -102,7 +113,7 @@ export function useOpenChatBottomSheet() {
         context,
       },
       // What was bought may have made the chat free.
-      onSuccess: async () => openFor((await refetchConsumableItem()).data ?? item, params),
+      onSuccess: () => openAnew(item, params),
     });
   };
 
@@ -115,8 +126,8 @@ export function useOpenChatBottomSheet() {
     }
   };
 
-  const openChatWithSubscription = (params: OpenChatParams): Promise<OpenChatResult> =>
-    subscription.isSubscribed
+  const openChatWithSubscription = async (params: OpenChatParams): Promise<OpenChatResult> =>
+    (await check(subscription.refetchSubscriptionStatus))
       ? openWithPlan(params)
       : purchaseSubscriptionWithBottomSheet({
           args: { type: 'open_chat', context },
@@ -126,7 +137,7 @@ export function useOpenChatBottomSheet() {
   return {
     openChat: (params: OpenChatParams) => openFor(consumableItem, params),
     openChatWithSubscription,
-    isPendingOpenChat,
+    isPendingOpenChat: isPendingOpenChat || isChecking,
     isOpenChatFree: isFree(consumableItem),
     openChatItemAmount: priceOf(consumableItem),
   };

@@ -11,19 +11,25 @@ import type { PaidUnlock, UnlockProfileParams } from '@/people/deeds/useUnlockPr
 /** The plan under which profiles open without points. */
 const UNLOCKING_PLAN = 'tolvane_chatplan_basic';
 
-function useHasUnlockingPlan(): boolean {
+/** Gives whether such a plan runs, and a way to ask the server whether it still does. */
+function useUnlockingPlan() {
   const { apiClient } = useDataSource();
   const { isJapan } = useCountry();
   const { gender } = useSession();
   const enabled = isJapan && gender === 'M';
-  const { isSubscribed, subscriptionInfo } = useSubscriptionStatus({ enabled });
+  const { isSubscribed, subscriptionInfo, refetchSubscriptionStatus } = useSubscriptionStatus({
+    enabled,
+  });
   const { data: plans } = useQuery({
     queryKey: createQueryKey('StoreSubscriptionPlan'),
     queryFn: async () => (await apiClient.store.getStoreSubscriptionPlan()).data,
     enabled,
   });
   const plan = plans?.find(({ id }) => id === subscriptionInfo?.planId);
-  return enabled && isSubscribed && plan?.productId === UNLOCKING_PLAN;
+  return {
+    isFree: enabled && isSubscribed && plan?.productId === UNLOCKING_PLAN,
+    isStillFree: refetchSubscriptionStatus,
+  };
 }
 
 export type StationUnlockOptions = Pick<PaidUnlock, 'purchaseContext'> & {
@@ -42,13 +48,13 @@ export function useStationProfileUnlock({
   feature,
   onUnlockProfile,
 }: StationUnlockOptions & { onUnlockProfile: () => void }) {
-  const isFree = useHasUnlockingPlan();
+  const { isFree, isStillFree } = useUnlockingPlan();
   const { unlockProfile, openUnlockProfileWithBottomSheet, logProfileUnlock, isInFront } =
     useUnlockProfileAction({ feature });
 
   /** Fails when the profile stays locked. */
   const openLockedProfile = async ({ logProfile, ...params }: LockedProfile): Promise<void> => {
-    await (isFree
+    await (isFree && (await isStillFree())
       ? unlockProfile(params)
       : openUnlockProfileWithBottomSheet({ params, purchaseContext }));
     logProfileUnlock({ context: unlockContext, profile: logProfile });
