@@ -50,6 +50,19 @@ test('two more people cost two biscuits, which can be bought on the way', async 
   expect((await poor.findMore()).value?.cards).toHaveLength(2);
 });
 
+test('a load that began before the purchase does not take away whom it has brought', async () => {
+  const { server, hooks, cards, settle } = await openTheme('010-0000-1001');
+  const [first] = cards();
+  if (!first) throw new Error('The theme is empty');
+  server.controls.faults = [{ path: '/api/mirvo/recommendation/v1/irregular', delayMs: 50 }];
+  await settle(async () => {
+    const renewal = hooks().data.query.refetch();
+    hooks().data.updateIrregularCardListCache({ cards: [{ ...first, id: 0 }] });
+    await renewal;
+  });
+  expect(cards()[0]?.id).toBe(0);
+});
+
 test('nobody pays for nobody, and every end but the own leaving is explained', async () => {
   const { server, willPress, findMore, balance, shown, toasts } = await openTheme('010-0000-1001');
   expect(await findMore()).toEqual({ error: new Error('close_bottom_sheet') });

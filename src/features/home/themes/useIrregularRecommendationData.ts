@@ -22,6 +22,8 @@ export function useIrregularRecommendationData({
   });
 
   const editCards = (edit: (cards: IrregularCardItem[]) => IrregularCardItem[]) => {
+    // A load that began before would take away the people whom the user has just paid for.
+    void queryClient.cancelQueries({ queryKey, exact: true });
     queryClient.setQueryData<IrregularTheme>(
       queryKey,
       (cached) => cached && { ...cached, cards: edit(cached.cards) },
