@@ -1,3 +1,5 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import { textsOf } from './support/texts';
@@ -71,8 +73,22 @@ journey('the themes under the cards show more people', async ({ startApp }) => {
   const cards = page.getByRole('button', { name: / 가입$/ });
   await cards.first().waitFor();
   const before = await cards.count();
-  await page.getByRole('button', { name: '친구 더 보기' }).click();
-  await page.getByRole('button', { name: text('친구 찾기') }).click();
+  const findMore = page.getByRole('button', { name: '친구 더 보기' });
+  const pay = page.getByRole('button', { name: text('친구 찾기') });
+  let answer = () => undefined as void;
+  const isPressedAgain = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/irregular\/theme\/.*\/more$/, async (route) => {
+    await isPressedAgain;
+    await route.continue();
+  });
+  await findMore.click();
+  await pay.click();
+  // Whoever gets impatient isn't sold others as well.
+  await pay.waitFor({ state: 'detached' });
+  await findMore.click();
+  await sleep(1000);
+  if (await pay.isVisible()) throw new Error('More people are offered before the first have come');
+  answer();
   await until('two more people', async () => (await cards.count()) === before + 2);
 });
 

@@ -48,7 +48,11 @@ export function IrregularCardList({ theme }: { theme: string }) {
     if (isFocused) refreshOnFocus();
   }, [isFocused]);
 
+  /** Until these people are paid for or refused, another press would sell others beside them. */
+  const isBuying = useRef(false);
   const findMore = async () => {
+    if (isBuying.current) return;
+    isBuying.current = true;
     try {
       const { cards } = await consumeItemAndFetchIrregularCards();
       setIsAppending(true);
@@ -59,6 +63,7 @@ export function IrregularCardList({ theme }: { theme: string }) {
       // The user has left, or has been told why.
     }
     setIsAppending(false);
+    isBuying.current = false;
   };
 
   const skeleton = (
