@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { queryClient } from '@/core/api';
 import { copyText } from '@/platform/clipboard';
+import { deviceLinking } from '@/platform/linking';
 import { setStatusBar } from '@/platform/status-bar';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { MirvoTextInput } from '@/ui/components/MirvoTextInput';
@@ -15,7 +16,6 @@ import { useKeyboardVisible } from '@/ui/hooks/useKeyboardVisible';
 import { useLocation } from '@/ui/hooks/useLocation';
 import { useMessagingPermission } from '@/ui/hooks/useMessagingPermission';
 import { useOpenSettings } from '@/ui/hooks/useOpenSettings';
-import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { useUrl } from '../../src/core/config/useUrl';
@@ -79,7 +79,6 @@ function Device() {
   const [log, setLog] = useState<string[]>([]);
   const note = (entry: string) => setLog((entries) => [...entries, entry].slice(-6));
   const { external } = useUrl();
-  const { openInAppBrowser } = useWebBrowser();
   return (
     <Sheet>
       <Typography variant="caption1M">{log.join(' · ') || '–'}</Typography>
@@ -100,8 +99,8 @@ function Device() {
         <Actions
           actions={{
             copy: async () => note(`copied: ${await copyText('톨반 ソルヴァン')}`),
-            'open a page': () => openInAppBrowser(external.helpChannelTalk),
-            'open nothing': () => openInAppBrowser(''),
+            'open a page': () => deviceLinking.openUrl(external.helpChannelTalk),
+            'open nothing': () => deviceLinking.openUrl(''),
             'purple bar': () =>
               setStatusBar({
                 barStyle: { style: 'light-content' },

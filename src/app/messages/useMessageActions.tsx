@@ -12,9 +12,9 @@ import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBa
 import { sleep } from '@/core/sleep';
 import { ChannelTalkWorkflowId } from '@/core/support';
 import { useLiquidIdentityVerification } from '@/features/account/verification';
+import { deviceLinking } from '@/platform/linking';
 import { Typography } from '@/ui/components/Typography';
 import { useChannelTalkChat } from '@/ui/hooks/useChannelTalkChat';
-import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 import { Icon } from '@/ui/icons/Icon';
 import { usePopup } from '@/ui/overlays';
 import { useAppBottomSheet } from '@/ui/sheets';
@@ -37,14 +37,13 @@ export function useMessageActions() {
   const { open: openSheet } = useAppBottomSheet();
   const { showWorkflow } = useChannelTalkChat();
   const { external } = useUrl();
-  const { openInAppBrowser } = useWebBrowser();
   const { refetchIdentityVerification } = useLiquidIdentityVerification();
   const lastSeen = useRef<SelectedNotificationMessage>(undefined);
 
   useAppForegroundBackground({ onForeground: () => void refetch() });
 
   const openGuideline = () => {
-    openInAppBrowser(external.profileGuideline);
+    void deviceLinking.openUrl(external.profileGuideline);
     return false;
   };
   const guidelineButton = { label: t('가이드라인 보기.t'), onPress: openGuideline };

@@ -1,8 +1,4 @@
-import { getErrorType } from '@/core/api';
-
-/** The server's word for why it refused; nothing for failures that aren't its answers. */
-export const getAuthErrorType = getErrorType;
-
+/** The server's words for why it refuses a sign-in or a sign-up. */
 export const AuthErrorType = {
   TOO_MANY_ATTEMPTS: 'too_many_request_attempt_error',
   SIGN_UP_RESTRICTED: 'service_signup_blocked_error',

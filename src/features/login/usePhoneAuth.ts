@@ -2,11 +2,10 @@ import { useMutation } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { failureWords, isAnswerLost } from '@/core/api';
+import { failureWords, getErrorType, isAnswerLost } from '@/core/api';
 import { userEvent, UserEventTarget } from '@/core/analytics';
 import { useCountry } from '@/core/market';
 import { getLibPhoneNumber } from '@/core/phone/getLibPhoneNumber';
-import { initiateOnDeviceConversionWithPhoneNumber } from '@/core/phone/initiateOnDeviceConversion';
 import {
   usePhoneVerificationMutation,
   useSession,
@@ -17,7 +16,7 @@ import { sleep } from '@/core/sleep';
 import { runAfterKeyboardDismiss } from '@/ui/hooks/runAfterKeyboardDismiss';
 import { useChannelTalkChat } from '@/ui/hooks/useChannelTalkChat';
 
-import { AuthErrorType, getAuthErrorType } from './authErrors';
+import { AuthErrorType } from './authErrors';
 import { codeLength } from './PinVerificationStep';
 import { useAuthSheets } from './useAuthSheets';
 
@@ -97,7 +96,7 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
         setStep('pin');
       });
     } catch (error) {
-      const type = getAuthErrorType(error);
+      const type = getErrorType(error);
       if (type === AuthErrorType.TOO_MANY_ATTEMPTS) sheets.openAttemptLimitSheet();
       else if (type === AuthErrorType.SIGN_UP_RESTRICTED) {
         sheets.openAuthErrorSheet({
@@ -119,7 +118,7 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
 
   /** What signing in and signing up are refused for alike; `title` says which of the two failed. */
   const tellRefusal = (error: unknown, title: string) => {
-    const type = getAuthErrorType(error);
+    const type = getErrorType(error);
     if (isAnswerLost(error)) isCodeSpent.current = true;
     if (type === AuthErrorType.TOO_MANY_ATTEMPTS) {
       sheets.openAttemptLimitSheet({ onConfirm: resetToPhoneStep });
@@ -146,12 +145,11 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
       if (data.userId) userEvent.updateUserProperties(String(data.userId), {});
       userEvent.log('acquisition', { type: 'new' }, [AMPLITUDE, BRAZE, SINGULAR]);
       userEvent.log('create_account', {}, [AMPLITUDE, BRAZE, FIREBASE, SINGULAR]);
-      void initiateOnDeviceConversionWithPhoneNumber({ phoneNumber: code.phoneNumber, country });
       const { accessToken, refreshToken, userId, profileId } = data;
       const userState = 'sign_up_progressing';
       await storeSession({ accessToken, refreshToken, userId, profileId, userState });
     } catch (error) {
-      const type = getAuthErrorType(error);
+      const type = getErrorType(error);
       if (type === AuthErrorType.ALREADY_REGISTERED) {
         sheets.openChoiceSheet({
           title: `${t('{{value}}은(는).t', { value: phoneNumber })}\n${t('이미 가입된 번호에요.t')}`,
@@ -185,7 +183,6 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
         // Support can be reached without its copy of the user's data.
         moveSupportTo(userId).catch(() => undefined);
       }
-      void initiateOnDeviceConversionWithPhoneNumber({ phoneNumber: code.phoneNumber, country });
       await storeSession({
         accessToken,
         refreshToken,
@@ -194,7 +191,7 @@ export function usePhoneAuth({ mode, focusPin }: { mode: AuthMode; focusPin: () 
         userId,
       });
     } catch (error) {
-      const type = getAuthErrorType(error);
+      const type = getErrorType(error);
       if (type === AuthErrorType.NO_ACCOUNT) {
         sheets.openChoiceSheet({
           title: `${t('{{value}}로.t', { value: phoneNumber })}\n${t('가입된 계정이 없어요.t')}`,

@@ -29,8 +29,18 @@ test.each([
     { profileId: 5, action: 'block' },
   ],
   [{ from: 'profile-card', profileId: '5', action: '' }, undefined],
+  [{ from: 'profile-card', profileId: '5', action: 'dance' }, undefined],
   [{ from: 'profile-card', profileId: '', action: 'block' }, undefined],
   [{ from: 'elsewhere', profileId: '5', action: 'block' }, undefined],
 ])('of %j the list learns %j', (params, outcome) => {
-  expect(readProfileCardOutcome(convertParams(params))).toEqual(outcome);
+  expect(readProfileCardOutcome(params)).toEqual(outcome);
+});
+
+test('what a link gets wrong counts as left out', () => {
+  const given = { profile: { id: '5', images: 'a.jpg' }, from: 'explore', address: { city: 'a' } };
+  expect(readProfileCardParams(wrapPayload(given))).toEqual({
+    profile: { id: 5 },
+    from: 'explore',
+  });
+  expect(readProfileCardParams({ deepLinkId: 7, isMyProfile: 'maybe' })).toEqual({ deepLinkId: 7 });
 });

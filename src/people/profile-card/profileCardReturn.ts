@@ -1,8 +1,8 @@
-import type { ParamValue } from '@/core/navigation/routeParams';
+import { readId, readOneOf, type RouteParams } from '@/core/navigation/routeParams';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 
-type ProfileCardAction = 'send-like' | 'send-special-like' | 'accept-like' | 'block';
+const actions = ['send-like', 'send-special-like', 'accept-like', 'block'] as const;
 
 /**
  * With these parameters a card returns to the recommendations, the people nearby or the people of a tag.
@@ -11,20 +11,17 @@ type ProfileCardAction = 'send-like' | 'send-special-like' | 'accept-like' | 'bl
 export type ProfileCardReturnParams = {
   from: typeof ScreenName.TolvaneProfileCardScreen;
   profileId: number;
-  action: ProfileCardAction;
+  action: (typeof actions)[number];
 };
 
 export type ProfileCardOutcome = Pick<ProfileCardReturnParams, 'profileId' | 'action'>;
 
-/** What has happened on a card that the screen had opened, out of the screen's own `useParams`. */
-export function readProfileCardOutcome({
-  from,
-  profileId,
-  action,
-}: Partial<Record<string, ParamValue>>): ProfileCardOutcome | undefined {
-  if (from !== ScreenName.TolvaneProfileCardScreen || !action) return undefined;
-  const id = Number(profileId);
-  return id ? { profileId: id, action: action as ProfileCardAction } : undefined;
+/** What has happened on a card that the screen had opened, out of the screen's own parameters. */
+export function readProfileCardOutcome(params: RouteParams): ProfileCardOutcome | undefined {
+  if (params.from !== ScreenName.TolvaneProfileCardScreen) return undefined;
+  const profileId = readId(params.profileId);
+  const action = readOneOf(actions)(params.action);
+  return profileId && action ? { profileId, action } : undefined;
 }
 
 /** Call it once the outcome is dealt with: parameters stay with the screen and would come up again. */

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useParams } from '@/core/navigation/useParams';
+import { useRouteParams } from '@/core/navigation/useParams';
 import { sleep } from '@/core/sleep';
 
 import { readProfileCardOutcome, type ProfileCardOutcome } from './profileCardReturn';
@@ -10,7 +10,7 @@ const OUTCOME_DELAY = 600;
 
 /** Tells a screen what has happened on a card that it had opened, a moment after the return. */
 export function useCardOutcome(onReturn: (outcome: ProfileCardOutcome) => void): void {
-  const { action, profileId } = readProfileCardOutcome(useParams()) ?? {};
+  const { action, profileId } = readProfileCardOutcome(useRouteParams()) ?? {};
   const finish = useEffectEvent(onReturn);
   useEffect(() => {
     // Another row that leaves meanwhile clears the parameters; this one has to leave all the same.

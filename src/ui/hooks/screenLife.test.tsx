@@ -3,8 +3,8 @@ import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import type { AppStateStatus } from 'react-native';
 
-import { wrapPayload } from '@/core/navigation/routeParams';
-import { usePayloadParams } from '@/core/navigation/usePayloadParams';
+import { parsePayload, wrapPayload } from '@/core/navigation/routeParams';
+import { useParams } from '@/core/navigation/useParams';
 import { getAppState, watchAppState } from '@/platform/app-state';
 
 import { useIsFocused } from './useIsFocused';
@@ -39,7 +39,7 @@ test('a record reaches the next screen whole', async () => {
   const record = { profile: { id: 5, image: 'https://host.example/a%2Fb.jpg' }, from: 'community' };
   let received: unknown;
   const Next = () => {
-    received = usePayloadParams();
+    received = parsePayload(useParams().payload);
     return null;
   };
   renderRouter({ index: () => null, next: Next }, { initialUrl: '/' });

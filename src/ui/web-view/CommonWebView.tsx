@@ -17,7 +17,6 @@ import { useSession } from '@/core/session';
 import { deviceLinking } from '@/platform/linking';
 import type { PageEvent, WebViewHandle, WebViewProps } from '@/platform/web-view';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
-import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 import { useBottomSheet } from '@/ui/sheets';
 
 import { useBridge } from './BridgeContext';
@@ -59,7 +58,6 @@ function SessionWebView({
   const config = useConfig();
   const { state, accessToken, refreshToken, storeSession } = useSession();
   const { createMessageHandler } = useBridge();
-  const { openInAppBrowser } = useWebBrowser();
   const bottomSheet = useBottomSheet();
   const navigation = useNavigation();
   const insets = useSafeAreaInsets();
@@ -116,7 +114,7 @@ function SessionWebView({
       bridge.init({ webView: webView.current });
       bridge.subscribe('openInAppBrowser', undefined, (data) => {
         const { url } = { ...(data as { url?: unknown } | undefined) };
-        if (typeof url === 'string') openInAppBrowser(url);
+        if (typeof url === 'string') void deviceLinking.openUrl(url);
       });
       onInitializeWebBridge?.(bridge);
     }

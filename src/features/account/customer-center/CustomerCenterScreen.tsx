@@ -6,17 +6,16 @@ import { useUrl } from '@/core/config/useUrl';
 import { useCountry } from '@/core/market';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
+import { deviceLinking } from '@/platform/linking';
 import { NavigationCell } from '@/ui/components/NavigationCell';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { useChannelTalkChat } from '@/ui/hooks/useChannelTalkChat';
-import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 
 import { getCustomerCenterRows, workflowIn, type CustomerCenterRow } from './customerCenterRows';
 
 function useOpenRow() {
   const { t } = useTranslation();
   const { showMessenger, showWorkflow } = useChannelTalkChat();
-  const { openInAppBrowser } = useWebBrowser();
 
   return ({ openType, uri, title }: CustomerCenterRow) => {
     switch (openType) {
@@ -25,7 +24,7 @@ function useOpenRow() {
         return workflowId ? showWorkflow(workflowId) : showMessenger();
       }
       case 'inAppBrowser':
-        return openInAppBrowser(uri);
+        return deviceLinking.openUrl(uri);
       case 'webview':
         return safeRouter.navigate({
           pathname: ScreenName.CommonWebViewScreen,

@@ -5,13 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import { useUrl } from '@/core/config/useUrl';
 import { reportBugsnag } from '@/core/crash';
 import { useCountry } from '@/core/market';
+import { deviceLinking } from '@/platform/linking';
 import { ClearButton } from '@/ui/components/ClearButton';
 import { ContainedButton } from '@/ui/components/ContainedButton';
 import { MirvoTextInput, type TextField } from '@/ui/components/MirvoTextInput';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 import { useTextLimitToast } from '@/ui/hooks/useTextLimitToast';
-import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 
 const FOCUS_DELAY_MS = 300;
 const REASON_LENGTH = 80;
@@ -32,7 +32,6 @@ type DeletionReasonProps = {
 export function DeletionReason({ onPrimaryAction, close }: DeletionReasonProps) {
   const { t } = useTranslation();
   const { external } = useUrl();
-  const { openInAppBrowser } = useWebBrowser();
   const storyText = useCountry().selectByCountry(storyTexts, storyTexts.KR);
   const input = useRef<TextField>(null);
   const [isDeleting, setDeleting] = useState(false);
@@ -88,7 +87,7 @@ export function DeletionReason({ onPrimaryAction, close }: DeletionReasonProps) 
           role="link"
           label={t('사연 제보하기.t')}
           hitSlop={8}
-          onPress={() => openInAppBrowser(external.storyReport)}
+          onPress={() => deviceLinking.openUrl(external.storyReport)}
         >
           <Typography {...storyText} fontFamily="PretendardBold" color="mirvo-purple">
             {t('사연 제보하기.t')}

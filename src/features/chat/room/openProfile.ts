@@ -1,11 +1,6 @@
-import { wrapPayload } from '@/core/navigation/routeParams';
-import { ScreenName } from '@/core/navigation/ScreenName';
-import { safeRouter } from '@/core/navigation/safeRouter';
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
+import { openProfileCard } from '@/people/profile-card/openProfileCard';
 
 /** Opens the profile card of the one whom the user talks to. */
 export const openProfile = (id: number) =>
-  safeRouter.navigate({
-    pathname: ScreenName.TolvaneProfileCardScreen,
-    params: wrapPayload({ profile: { id }, from: USER_PROFILE_CARD_FUNNEL.CHAT_ROOM_CHAT_ROOM }),
-  });
+  openProfileCard({ profile: { id }, from: USER_PROFILE_CARD_FUNNEL.CHAT_ROOM_CHAT_ROOM });

@@ -4,9 +4,9 @@ import type { CommunityPostSummary } from '@/core/api/records/community';
 import { getFormatTimeAgo } from '@/core/dates/relativeTime';
 import { Text } from '@/ui/components/Text';
 import { Touchable } from '@/ui/components/Touchable';
+import { BestBadgeIcon } from '@/ui/icons';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-import { CommunityBestBadge } from './CommunityBestBadge';
 import { CommunityPostMetadataRow } from './CommunityPostMetadataRow';
 import { CommunityRegionRow } from './CommunityRegionRow';
 import { CommunityUserInfo } from './CommunityUserInfo';
@@ -38,7 +38,7 @@ export function CommunityMainPostItem({
     >
       {(post.isBest || categoryDisplayName !== undefined) && (
         <View style={styles.heading}>
-          {post.isBest && <CommunityBestBadge />}
+          {post.isBest && <BestBadgeIcon />}
           {categoryDisplayName !== undefined && (
             <Text size={13} lineHeight={18} weight="medium" color="black-op-60" numberOfLines={1}>
               {categoryDisplayName}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,7 +8,6 @@ import { SearchBar } from '@/ui/components/SearchBar';
 import { Stack } from '@/ui/components/Stack';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
-import { useSearchBar } from '@/ui/hooks/useSearchBar';
 
 import { ExploreTagList } from '../list/ExploreTagList';
 import { useExploreNavigation } from '../tags/useExploreNavigation';
@@ -22,7 +22,7 @@ const forTheWholeRun = { staleTime: Infinity, gcTime: Infinity };
 export function ExploreTagSearchScreen() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { searchKeyword, handleChangeSearchKeyword } = useSearchBar();
+  const [searchKeyword, setSearchKeyword] = useState('');
   const { navigateToExploreTagDetail } = useExploreNavigation();
   const popular = useExploreTagSearchList({
     keyword: '',
@@ -43,7 +43,7 @@ export function ExploreTagSearchScreen() {
         placeholder={t('취향 맞는 관심사를 찾아보세요.t')}
         maxLength={KEYWORD_LENGTH}
         autoFocus
-        onChangeSearchKeyword={handleChangeSearchKeyword}
+        onChangeSearchKeyword={setSearchKeyword}
         containerStyle={styles.searchBar}
       />
       <View style={styles.body}>

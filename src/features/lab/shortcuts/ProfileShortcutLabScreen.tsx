@@ -1,15 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { wrapPayload } from '@/core/navigation/routeParams';
-import { safeRouter } from '@/core/navigation/safeRouter';
-import { ScreenName } from '@/core/navigation/ScreenName';
 import {
   USER_PROFILE_CARD_FUNNEL,
   type UserProfileCardFunnel,
 } from '@/core/profile/userProfileCardFunnel';
 import { getStoredObject, setStoredObject, storeKey } from '@/core/storage';
 import { useRecordProfileView } from '@/people/deeds/useRecordProfileView';
+import { openProfileCard } from '@/people/profile-card/openProfileCard';
 import { showAlert } from '@/platform/alert';
 import { Typography } from '@/ui/components/Typography';
 
@@ -50,10 +48,7 @@ export function ProfileShortcutLabScreen() {
     if (id === undefined) return showAlert('유효한 프로필 ID를 입력하세요.');
     await setStoredObject(storeKey.labProfileShortcut, { profileId: profileId.trim(), from });
     if (isSeen(from)) recordView({ targetProfileId: id, path: from });
-    return safeRouter.navigate({
-      pathname: ScreenName.TolvaneProfileCardScreen,
-      params: wrapPayload({ profile: { id }, from }),
-    });
+    return openProfileCard({ profile: { id }, from });
   };
 
   return (

@@ -14,7 +14,6 @@ import { SearchBar, type SearchBarHandle } from '@/ui/components/SearchBar';
 import { Stack } from '@/ui/components/Stack';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
-import { useSearchBar } from '@/ui/hooks/useSearchBar';
 import { gestureOptions } from '@/ui/navigation/stackPresets';
 import { useTagNotification } from '@/ui/overlays';
 
@@ -54,7 +53,7 @@ export function InterestEditScreen() {
   const { selection, toggle, ...saving } = useTagList({ params, title, stored });
 
   const [isSearching, setIsSearching] = useState(false);
-  const { searchKeyword, handleChangeSearchKeyword } = useSearchBar();
+  const [searchKeyword, setSearchKeyword] = useState('');
   const searchBar = useRef<SearchBarHandle>(null);
   const strip = useRef<DelayedScroll>(null);
   const browser = useRef<InterestTagGroupListHandle>(null);
@@ -120,7 +119,7 @@ export function InterestEditScreen() {
             ref={searchBar}
             placeholder={t('검색하거나 직접 추가하기.t')}
             maxLength={MAX_KEYWORD_LENGTH}
-            onChangeSearchKeyword={handleChangeSearchKeyword}
+            onChangeSearchKeyword={setSearchKeyword}
             onFocus={() => setIsSearching(true)}
             onBlur={() => searchKeyword === '' && endSearch()}
             onReset={() => setIsSearching(false)}

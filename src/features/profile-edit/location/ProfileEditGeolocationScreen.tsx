@@ -5,8 +5,6 @@ import { GeolocationEditJP } from './GeolocationEditJP';
 import { GeolocationEditKR } from './GeolocationEditKR';
 
 /** KR goes by the device's position, JP by a choice of areas. */
-const ProfileEditGeolocation = () => (
+export const ProfileEditGeolocationScreen = () => (
   <Stack.View>{useCountry().isKorea ? <GeolocationEditKR /> : <GeolocationEditJP />}</Stack.View>
 );
-
-export const ProfileEditGeolocationScreen = () => <ProfileEditGeolocation />;

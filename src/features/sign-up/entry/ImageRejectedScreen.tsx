@@ -8,11 +8,11 @@ import { ScreenName } from '@/core/navigation/ScreenName';
 import { readText } from '@/core/navigation/routeParams';
 import { useScreenParams } from '@/core/navigation/useParams';
 import { useSession } from '@/core/session';
+import { deviceLinking } from '@/platform/linking';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { MissingScreen } from '@/ui/components/MissingView';
 import { Typography } from '@/ui/components/Typography';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
-import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 import { Illustration } from '@/ui/illustrations';
 import { MirvoColor } from '@/ui/tokens/colors';
 import { Size } from '@/ui/tokens/sizes';
@@ -28,7 +28,6 @@ function ImageRejection() {
   const { t } = useTranslation();
   const { description } = useScreenParams({ description: readText });
   const { external } = useUrl();
-  const { openInAppBrowser } = useWebBrowser();
   const { top, bottom } = useSafeAreaInsets();
   useFocusedBackHandler(stay);
 
@@ -63,7 +62,7 @@ function ImageRejection() {
         <MirvoButton
           type="text"
           size="large"
-          onPress={() => openInAppBrowser(external.profileGuideline)}
+          onPress={() => deviceLinking.openUrl(external.profileGuideline)}
         >
           {t('프로필 가이드라인.t')}
         </MirvoButton>

@@ -1,11 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { wrapPayload } from '@/core/navigation/routeParams';
-import { ScreenName } from '@/core/navigation/ScreenName';
-import { safeRouter } from '@/core/navigation/safeRouter';
 import { USER_PROFILE_CARD_FUNNEL } from '@/core/profile/userProfileCardFunnel';
 import { useSession } from '@/core/session';
+import { openProfileCard } from '@/people/profile-card/openProfileCard';
 import { ProfileAvatar } from '@/ui/components/ProfileAvatar';
 import { Touchable } from '@/ui/components/Touchable';
 import { Icon } from '@/ui/icons/Icon';
@@ -48,12 +46,9 @@ export function ChatProgressProfileAvatar({
       label={`${nickname}, ${t('프로필 보기.t')}`}
       disabled={look === 'gone'}
       onPress={() =>
-        safeRouter.navigate({
-          pathname: ScreenName.TolvaneProfileCardScreen,
-          params: wrapPayload({
-            profile: { id: Number(profileId) },
-            from: USER_PROFILE_CARD_FUNNEL.CHAT_ROOM_CHAT_LIST,
-          }),
+        openProfileCard({
+          profile: { id: profileId },
+          from: USER_PROFILE_CARD_FUNNEL.CHAT_ROOM_CHAT_LIST,
         })
       }
       style={containerStyle}

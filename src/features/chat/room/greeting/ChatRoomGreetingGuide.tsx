@@ -2,19 +2,18 @@ import type { PropsWithChildren } from 'react';
 import { Trans } from 'react-i18next';
 
 import { useUrl } from '@/core/config/useUrl';
+import { deviceLinking } from '@/platform/linking';
 import { Typography } from '@/ui/components/Typography';
-import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 
 /** Plain text where the market has no such page. */
 function GuideLink({ url, children }: PropsWithChildren<{ url: string }>) {
-  const { openInAppBrowser } = useWebBrowser();
   if (!url) return children;
   return (
     <Typography
       role="link"
       variant="caption1LinkSb"
       color="black-op-60"
-      onPress={() => openInAppBrowser(url)}
+      onPress={() => deviceLinking.openUrl(url)}
     >
       {children}
     </Typography>

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import { useUrl } from '@/core/config/useUrl';
+import { deviceLinking } from '@/platform/linking';
 import { Text } from '@/ui/components/Text';
 import { Touchable } from '@/ui/components/Touchable';
-import { useWebBrowser } from '@/ui/hooks/useWebBrowser';
 import { BdsmBannerImage } from '@/ui/icons';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -12,13 +12,12 @@ import { MirvoColor } from '@/ui/tokens/colors';
 export function CommunityBdsmBanner() {
   const { t } = useTranslation();
   const { external } = useUrl();
-  const { openInAppBrowser } = useWebBrowser();
   return (
     <Touchable
       role="link"
       label={t('BDSM 성향 테스트 해보기.t')}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      onPress={() => openInAppBrowser(external.bdsmTest)}
+      onPress={() => deviceLinking.openUrl(external.bdsmTest)}
     >
       <View style={styles.texts}>
         <Text size={12} lineHeight={16} color="black-op-60" numberOfLines={1}>

@@ -15,9 +15,8 @@ import { useCommunityMainContext } from '../main/CommunityMainProvider';
 import { CommunityMainBannerSection } from './CommunityMainBannerSection';
 import { FeedEmptyView } from './FeedEmptyView';
 import { FeedHeader } from './FeedHeader';
-import { createFeedRows, type CommunityFeedRow } from './feedRows';
+import { createFeedRows, createPostRows, type CommunityFeedRow } from './feedRows';
 import { useCommunityMainTabData } from './useCommunityMainTabData';
-import { useCommunityMainTabList } from './useCommunityMainTabList';
 import { useScrollToPosts } from './useScrollToPosts';
 
 const FILTER_ROW = 1;
@@ -47,7 +46,7 @@ export function CommunityMainTabContainer({
     data.isLatestLoading,
   );
 
-  const posts = useCommunityMainTabList({
+  const posts = createPostRows({
     latestPosts: data.latestPosts,
     bannerPosts: data.bannerPosts,
     showBanner: !filter.isHangoutOnly,

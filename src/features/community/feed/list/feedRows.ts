@@ -4,13 +4,13 @@ type SinglePostRow = { kind: 'post'; key: string; post: CommunityPostSummary };
 type BannerRow = { kind: 'banner-section'; key: string; posts: CommunityPostSummary[] };
 type PlainKind = 'header' | 'filter' | 'latest-skeleton' | 'latest-error' | 'empty';
 
-export type PostRow = SinglePostRow | BannerRow;
+type PostRow = SinglePostRow | BannerRow;
 export type CommunityFeedRow = PostRow | { kind: PlainKind; key: string };
 
 /** After how many posts the hangouts come. */
 const POSTS_BEFORE_BANNER = 6;
 
-export type PostLists = {
+type PostLists = {
   latestPosts: readonly CommunityPostSummary[];
   bannerPosts: CommunityPostSummary[];
   showBanner?: boolean;

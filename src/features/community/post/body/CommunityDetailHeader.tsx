@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CommunityAuthor } from '@/core/api/records/community';
 import { getFormatTimeAgo } from '@/core/dates/relativeTime';
-import { CommunityBestBadge } from '@/features/community/parts/CommunityBestBadge';
 import { CommunityUserInfo } from '@/features/community/parts/CommunityUserInfo';
 import { MirvoButton } from '@/ui/components/MirvoButton';
 import { Text } from '@/ui/components/Text';
+import { BestBadgeIcon } from '@/ui/icons';
 
 import { CategoryLabel } from '../CategoryLabel';
 
@@ -39,7 +39,7 @@ export function CommunityDetailHeader({
   return (
     <View style={styles.header}>
       <View style={styles.line}>
-        {isBest && <CommunityBestBadge />}
+        {isBest && <BestBadgeIcon />}
         <CategoryLabel name={categoryName} isHangout={isHangout} color="black-op-60" />
       </View>
       <CommunityUserInfo
