@@ -14,7 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { storeKey } from '@/core/storage';
-import { useMutualHighRatingSendLike } from '@/features/rating/useMutualHighRatingSendLike';
+import { useMutualRatingPhoto } from '@/features/rating/useMutualRatingPhoto';
 import { Tooltip } from '@/ui/components/Tooltip';
 import { useTooltipVisibility } from '@/ui/hooks/useTooltipVisibility';
 import { MirvoColor } from '@/ui/tokens/colors';
@@ -27,22 +27,22 @@ export function MutualHighRating({ centre }: { centre: number }) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const { userProfilePath, setUserProfilePath } = useMutualHighRatingSendLike();
+  const { photo, setPhoto } = useMutualRatingPhoto();
   const { isShowTooltip, handleShowTooltip, handleHideTooltip } = useTooltipVisibility({
     tooltipStoreKey: storeKey.checkInterestedFriendsTooltipShown,
   });
 
   const finish = () => {
-    setUserProfilePath(null);
+    setPhoto(null);
     // Without its memory the hint would show each time: better none.
     handleShowTooltip().catch(() => undefined);
   };
 
   return (
     <>
-      {userProfilePath !== null && (
+      {photo !== null && (
         <View style={[styles.photo, { left: centre - photoSize / 2, bottom: bottom + 6 }]}>
-          <PassingPhoto key={userProfilePath} path={userProfilePath} onEnd={finish} />
+          <PassingPhoto key={photo} path={photo} onEnd={finish} />
         </View>
       )}
       <View

@@ -20,7 +20,7 @@ import { haptic } from '@/ui/haptics';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { SLIDE_ANIMATION_DURATION } from './frame/ratingFrame';
-import { useMutualHighRatingSendLike } from './useMutualHighRatingSendLike';
+import { useMutualRatingPhoto } from './useMutualRatingPhoto';
 
 export type OverlayHandle = { startAnimation: () => void };
 
@@ -54,7 +54,7 @@ export function MutualHighRatingOverlay({
 }: MutualHighRatingOverlayProps) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
-  const { setUserProfilePath } = useMutualHighRatingSendLike();
+  const { setPhoto } = useMutualRatingPhoto();
   const [phase, setPhase] = useState<Phase>('hidden');
   const autoFinish = useRef<ReturnType<typeof setTimeout>>(undefined);
   const backdrop = useSharedValue(0);
@@ -84,7 +84,7 @@ export function MutualHighRatingOverlay({
     message.set(withTiming(0, fade));
     photoDrop.set(withTiming(drop.end, { duration: SLIDE_ANIMATION_DURATION, easing }));
     await sleep(SLIDE_ANIMATION_DURATION);
-    if (photo) setUserProfilePath(photo);
+    if (photo) setPhoto(photo);
     setPhase('hidden');
   };
 

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { RATING_TAP_NAVIGATION_HEIGHT } from './ratingFrame';
+import { RATING_TOP_BAR_HEIGHT } from './ratingFrame';
 
 /** What stands in the deck's place, clear of the bar above it. */
 export function DeckMessage({
@@ -11,7 +11,7 @@ export function DeckMessage({
 }: PropsWithChildren<{ backgroundColor: string }>) {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.box, { backgroundColor, paddingTop: top + RATING_TAP_NAVIGATION_HEIGHT }]}>
+    <View style={[styles.box, { backgroundColor, paddingTop: top + RATING_TOP_BAR_HEIGHT }]}>
       {children}
     </View>
   );

@@ -10,7 +10,7 @@ import { haptic } from '@/ui/haptics';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import type { PromptCardAnswer } from '../useRatingController';
-import { RATING_TAP_NAVIGATION_HEIGHT } from './ratingFrame';
+import { RATING_TOP_BAR_HEIGHT } from './ratingFrame';
 
 type RatingNightAndDayPromptQnaCardProps = {
   data: QuestionRecord;
@@ -51,7 +51,7 @@ export function RatingNightAndDayPromptQnaCard({
       isDisabled={isDisabled || selectedAnswer !== null}
       questionColor="white"
       backgroundColor={MirvoColor.Black}
-      containerStyle={{ paddingTop: top + RATING_TAP_NAVIGATION_HEIGHT + 36 }}
+      containerStyle={{ paddingTop: top + RATING_TOP_BAR_HEIGHT + 36 }}
       getAnswerButtonAppearance={getAppearance}
       onSelectAnswer={submit}
       footerComponent={

@@ -14,7 +14,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { useRatingTabTheme } from '../useRatingTabTheme';
-import { RATING_TAP_NAVIGATION_HEIGHT } from './ratingFrame';
+import { RATING_TOP_BAR_HEIGHT } from './ratingFrame';
 
 const themes = {
   dark: { color: MirvoColor.Black, icon: 'PreferenceOutlined', barStyle: 'dark-content' },
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: RATING_TAP_NAVIGATION_HEIGHT,
+    height: RATING_TOP_BAR_HEIGHT,
     paddingLeft: 16,
     paddingRight: 8,
     pointerEvents: 'box-none',
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   // Reaches below the bar, or the white signs would stand where a bright photo begins.
   shade: {
     ...StyleSheet.absoluteFill,
-    bottom: -RATING_TAP_NAVIGATION_HEIGHT,
+    bottom: -RATING_TOP_BAR_HEIGHT,
     pointerEvents: 'none',
   },
   untouchable: { pointerEvents: 'none' },

@@ -2,4 +2,4 @@
 export const SLIDE_ANIMATION_DURATION = 300;
 
 /** The bar over the deck, without the device's inset above it. */
-export const RATING_TAP_NAVIGATION_HEIGHT = 44;
+export const RATING_TOP_BAR_HEIGHT = 44;

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Typography } from '@/ui/components/Typography';
 
 import type { HistoryItem } from './historyItem';
-import { numberWithTousandUnit } from './numberWithTousandUnit';
+import { shortenNumber } from './shortenNumber';
 
 /** One change of the balance. */
 export function StoreHistoryItem({ item }: { item: HistoryItem }) {
@@ -36,7 +36,7 @@ export function StoreHistoryItem({ item }: { item: HistoryItem }) {
           {isCredit ? `+${increment}` : increment}
         </Typography>
         <Typography variant="caption1M" color="black-op-40">
-          {`${t('잔여.t')} ${numberWithTousandUnit(balance, { fixed: 1 })}`}
+          {`${t('잔여.t')} ${shortenNumber(balance, { fixed: 1 })}`}
         </Typography>
       </View>
     </View>

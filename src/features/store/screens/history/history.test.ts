@@ -2,7 +2,7 @@ import type { TransactionHistory } from '@/core/api/records/store';
 import { i18n, initI18n } from '@/core/i18n';
 
 import { convertTransactionHistoryToItem } from './historyItem';
-import { numberWithTousandUnit } from './numberWithTousandUnit';
+import { shortenNumber } from './shortenNumber';
 
 beforeAll(() => initI18n('ja'));
 
@@ -19,8 +19,8 @@ test.each([
   [5e15, '5000T', '5000T'],
   [-5000, '-5000', '-5000'],
 ])('%d is %s in short, or %s', (value, short, longer) => {
-  expect(numberWithTousandUnit(value)).toBe(short);
-  expect(numberWithTousandUnit(value, { fixed: 2 })).toBe(longer);
+  expect(shortenNumber(value)).toBe(short);
+  expect(shortenNumber(value, { fixed: 2 })).toBe(longer);
 });
 
 const history: TransactionHistory = {

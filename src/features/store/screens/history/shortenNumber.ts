@@ -1,7 +1,7 @@
 const units = ['', 'K', 'M', 'B', 'T'];
 
 /** A large number in short: 12345 becomes "12.3K". What doesn't fit is cut, so nobody reads more than there is. */
-export function numberWithTousandUnit(value: number, { fixed = 1 } = {}): string {
+export function shortenNumber(value: number, { fixed = 1 } = {}): string {
   let rest = value;
   let unit = 0;
   while (rest > 1000 && unit < units.length - 1) {
