@@ -110,8 +110,8 @@ test('an answer brings somebody who gave the same one', async () => {
   const entry = first();
   if (entry?.type !== 'prompt') throw new Error('No question');
   const { id: questionId, questionType, answer, priority } = entry.data;
-  const answerPrams = { questionId, questionType, answer: answer[0] ?? '', priority };
-  await act(() => hooks().handleSubmitAnswer({ answerValue: 0, answerPrams }));
+  const answerParams = { questionId, questionType, answer: answer[0] ?? '', priority };
+  await act(() => hooks().handleSubmitAnswer({ answerValue: 0, answerParams }));
   expect(calls.filter((call) => call.endsWith('/answer/v1/rating'))).toHaveLength(1);
   expect(first()).toMatchObject({ data: { nightAndDayQnaAnswer: answer[0] } });
   expect(hooks()).toMatchObject({ isAnimating: true, selectedAnswer: 0 });

@@ -27,7 +27,7 @@ export type RatingContext = keyof typeof RATING_TYPE_MAP;
 export type PromptCardAnswer = {
   /** The place of the chosen answer. */
   answerValue: number;
-  answerPrams: Required<Pick<AnswerItem, 'questionId' | 'questionType' | 'answer' | 'priority'>>;
+  answerParams: Required<Pick<AnswerItem, 'questionId' | 'questionType' | 'answer' | 'priority'>>;
 };
 
 /** The question of a card that only holds a place. */
@@ -157,10 +157,10 @@ export function useRatingController({ my, slide, overlay }: Options) {
   };
 
   /** Gives how many cards the answer has brought. */
-  const sendAnswer = async (answerPrams: PromptCardAnswer['answerPrams']): Promise<number> => {
-    const { questionId, answer } = answerPrams;
+  const sendAnswer = async (answerParams: PromptCardAnswer['answerParams']): Promise<number> => {
+    const { questionId, answer } = answerParams;
     const [sent, matches] = await Promise.allSettled([
-      createRatingAnswer.mutateAsync(answerPrams),
+      createRatingAnswer.mutateAsync(answerParams),
       isJapan ? undefined : cards.insertNightAndDayQnaRatingCard({ questionId, answer }),
     ]);
     if (sent.status === 'fulfilled') {
@@ -172,10 +172,10 @@ export function useRatingController({ my, slide, overlay }: Options) {
     return matches.status === 'fulfilled' ? (matches.value?.data.cards.length ?? 0) : 0;
   };
 
-  const handleSubmitAnswer = async ({ answerValue, answerPrams }: PromptCardAnswer) => {
+  const handleSubmitAnswer = async ({ answerValue, answerParams }: PromptCardAnswer) => {
     setSelectedAnswer(answerValue);
-    const isDummy = answerPrams.questionId === DUMMY_CARD_ID;
-    const newCards = isDummy ? 0 : await sendAnswer(answerPrams);
+    const isDummy = answerParams.questionId === DUMMY_CARD_ID;
+    const newCards = isDummy ? 0 : await sendAnswer(answerParams);
     popRatingCards();
     setIsAnimating(true);
     slideOut('right');

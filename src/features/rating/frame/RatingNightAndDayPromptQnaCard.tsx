@@ -39,7 +39,7 @@ export function RatingNightAndDayPromptQnaCard({
   const submit = (answerValue: number, answer: string) => {
     haptic();
     const { id: questionId, questionType, priority } = data;
-    onSubmitAnswer?.({ answerValue, answerPrams: { questionId, questionType, answer, priority } });
+    onSubmitAnswer?.({ answerValue, answerParams: { questionId, questionType, answer, priority } });
   };
 
   return (
