@@ -22,7 +22,7 @@ async function start(assets: PickerAsset[], postReviewImage = jest.fn().mockReso
   const profile = { postImage, postReviewImage, getProfileMe: jest.fn().mockRejectedValue(null) };
   const { render, toast } = createTestServices({ profile });
   const { now } = await render(() => useProfileImage({ assets, originAssets: stored }));
-  return { now, toast, postReviewImage };
+  return { now, toast, postImage, postReviewImage };
 }
 
 beforeAll(() => initI18n('ko'));
@@ -63,4 +63,13 @@ test('a refusal is told, reaches the caller and can be tried again', async () =>
   expect(now().onSuccess).toBe(false);
   await act(() => now().update());
   expect(now().onSuccess).toBe(true);
+});
+
+test('only the photos that have not arrived are sent again', async () => {
+  const { now, postImage, postReviewImage } = await start([photo('/a'), photo('/b')]);
+  postImage.mockRejectedValueOnce(new Error('the line broke'));
+  await act(() => expect(now().upload()).rejects.toThrow('the line broke'));
+  await act(() => now().upload());
+  expect(postImage.mock.calls.map(([, { uri }]) => uri)).toEqual(['/a', '/b', '/a']);
+  expect(postReviewImage).toHaveBeenCalledTimes(1);
 });
