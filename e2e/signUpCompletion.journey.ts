@@ -92,6 +92,17 @@ journey('a new man in Japan finishes his sign-up and waits', async ({ startApp }
   await app.page.waitForURL('**/waiting-for-approval');
 });
 
+journey('who has finished the sign-up elsewhere is let into the app', async ({ startApp }) => {
+  const account = findAccount({ market: 'KR', gender: 'F', userState: 'sign_up_progressing' });
+  const app = await startApp({ account });
+  await openStep(app, account, '/sign-up/prompt/profile-qna');
+  const skip = app.page.getByRole('button', { name: '다음에 할게요' });
+  await skip.waitFor();
+  Object.assign(personOf(app, account), { hasProfile: true, userState: 'review' });
+  await skip.click();
+  await mainTabs(app).waitFor();
+});
+
 journey('a member blocks the people in the contacts', async ({ startApp }) => {
   const account = findAccount({ market: 'KR', userState: 'active' });
   const app = await startApp({ account, path: '/blocking-friend' });
