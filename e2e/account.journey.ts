@@ -37,6 +37,16 @@ journey('a deleted account can be taken back by signing in again', async ({ star
   await mainTabs(app).waitFor();
 });
 
+journey('who takes a deletion back that is taken back is let in', async ({ startApp }) => {
+  const app = await startApp();
+  const leaving = findAccount({ market: 'KR', userState: 'delete_pending' });
+  await logIn(app, leaving);
+  await app.page.getByText('삭제 됩니다').waitFor();
+  personOf(app, leaving).userState = 'active';
+  await buttonIn(app, '삭제 취소하기').click();
+  await mainTabs(app).waitFor();
+});
+
 journey('settings keep what the server takes and return what it refuses', async ({ startApp }) => {
   const app = await startApp({ account, path: '/setting' });
   const { page, backend } = app;

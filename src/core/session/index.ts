@@ -30,3 +30,4 @@ export { restoreSession } from './restoreSession';
 export { signOut } from './signOut';
 export { startTokenRenewal } from './tokenRenewal';
 export { useRefreshTokenAction } from './useRefreshTokenAction';
+export { useTakeNewState } from './useTakeNewState';

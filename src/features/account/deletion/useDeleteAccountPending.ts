@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { useSession } from '@/core/session';
+import { isAnswerLost } from '@/core/api';
+import { useSession, useTakeNewState } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { useGlobalLoading, useTagNotification } from '@/ui/overlays';
 
@@ -17,6 +18,7 @@ export function useDeleteAccountPending() {
   const { userStateMeta, storeSession } = useSession();
   const [days] = useState(() => daysUntilDeletion(userStateMeta));
   const { cancelDeletionMutation } = useDeleteAccountRepository();
+  const takeNewState = useTakeNewState();
   const veil = useGlobalLoading();
   const { open } = useTagNotification();
   const goBack = useSignOut();
@@ -26,11 +28,14 @@ export function useDeleteAccountPending() {
     try {
       const [{ state }] = await Promise.all([cancelDeletionMutation(), sleep(shortestVeilMs)]);
       await storeSession({ userState: state });
-    } catch {
-      open({
-        type: 'negative',
-        message: t('삭제 취소에 실패했어요. 잠시 후 다시 시도해주세요.t'),
-      });
+    } catch (error) {
+      const isOver = !isAnswerLost(error) && (await takeNewState('delete_pending'));
+      if (!isOver) {
+        open({
+          type: 'negative',
+          message: t('삭제 취소에 실패했어요. 잠시 후 다시 시도해주세요.t'),
+        });
+      }
     } finally {
       veil.close();
     }

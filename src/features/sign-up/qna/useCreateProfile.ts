@@ -5,7 +5,7 @@ import type { ProfileCreation } from '@/core/api/records/profile';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { usePostProfileMutation } from '@/core/profile/usePostProfileMutation';
-import { useAuthGatewayQuery, useMyProfile, useSession } from '@/core/session';
+import { useAuthGatewayQuery, useMyProfile, useTakeNewState } from '@/core/session';
 import { useGlobalLoading, useTagNotification } from '@/ui/overlays';
 
 /** Has the server create the profile, takes it over and opens the next step. */
@@ -14,26 +14,17 @@ export function useCreateProfile() {
   const { mutateAsync } = usePostProfileMutation();
   const { refetchAuthGateway } = useAuthGatewayQuery();
   const { refetch: refetchMyProfile } = useMyProfile();
-  const { storeSession } = useSession();
+  const takeNewState = useTakeNewState();
   const veil = useGlobalLoading();
   const toast = useTagNotification();
 
   const fail = (message: string) => toast.open({ type: 'negative', message });
 
-  /** The server takes no profile from who has finished the sign-up in another window, or on another device. */
-  const leaveFinishedSignUp = async () => {
-    const { data: gateway } = await refetchAuthGateway();
-    const userState = gateway?.data.userState;
-    if (!userState || userState === 'sign_up_progressing') return false;
-    await storeSession({ userState });
-    return true;
-  };
-
   const create = async (request: ProfileCreation) => {
     try {
       await mutateAsync(request);
     } catch (error) {
-      const isOver = !isAnswerLost(error) && (await leaveFinishedSignUp());
+      const isOver = !isAnswerLost(error) && (await takeNewState('sign_up_progressing'));
       if (!isOver) fail(t('프로필 업데이트 중 오류가 발생했어요.t'));
       return;
     }
