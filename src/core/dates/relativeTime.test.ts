@@ -11,7 +11,10 @@ const serverTime = (msFromNow: number) =>
   new Date(now.getTime() + msFromNow).toISOString().slice(0, 19);
 
 beforeAll(() => initI18n('ko'));
-beforeEach(() => jest.useFakeTimers({ now }));
+beforeEach(async () => {
+  await i18n.changeLanguage('ko');
+  jest.useFakeTimers({ now });
+});
 afterEach(() => jest.useRealTimers());
 
 test.each([

@@ -19,12 +19,12 @@ const answer = async () => ({
 /** The locks of a browser: what one window has claimed, no other gets. */
 function shareStore() {
   const taken = new Set<string>();
-  secureStore.isShared = true;
-  secureStore.claim = async (secret) => {
+  jest.replaceProperty(secureStore, 'isShared', true);
+  jest.spyOn(secureStore, 'claim').mockImplementation(async (secret) => {
     if (taken.has(secret)) return undefined;
     taken.add(secret);
     return () => void taken.delete(secret);
-  };
+  });
 }
 
 /** Each window of the app renews by itself. */
@@ -105,6 +105,7 @@ test('a call that hangs is followed by another at the next try', async () => {
 
 describe('the windows of a browser', () => {
   beforeEach(shareStore);
+  afterEach(() => jest.restoreAllMocks());
 
   test('use a refresh token once', async () => {
     await store(1);

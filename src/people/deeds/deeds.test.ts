@@ -20,6 +20,9 @@ import { beginDeed, dropFromList, recordDeed } from './recordDeed';
 
 const theme = 'recently_join';
 
+/** Its timers would keep the test's process alive for minutes. */
+const createCache = () => new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+
 const tagOf = (world: World, person: Person) =>
   world.tags.find((tag) => tag.market === person.market && hasTag(person, tag))?.id ?? 0;
 
@@ -129,7 +132,7 @@ async function meet({ sheLikesMe, iLikeHer, iRatedHer, areFriends }: Between) {
   const isIn = (name: PeopleListName, data: unknown) =>
     data !== undefined && listsOfPeople[name].has(data, her.profileId);
 
-  const cache = new QueryClient();
+  const cache = createCache();
   for (const { name, data } of await loadAll()) cache.setQueryData([name], data);
   const keptBy = (name: QueryKeyName) => cache.getQueryState([name]);
   return {
@@ -370,7 +373,7 @@ describe('a load that began before', () => {
 });
 
 test('a refusal puts back only its own, in the old place', () => {
-  const cache = new QueryClient();
+  const cache = createCache();
   const entry = (id: number) => ({ profile: { id } });
   const key = QueryKey.StationSendLike;
   const moreKey = QueryKey.StationSendLikeMore;
@@ -393,7 +396,7 @@ test.each([
   ['done before the refusal', false, false],
   ['refused after it', true, true],
 ])('a refused pass leaves out whom another deed has taken away, %s', (_, isRefused, isBack) => {
-  const cache = new QueryClient();
+  const cache = createCache();
   cache.setQueryData(['StationReceiveLike'], { data: [{ profile: { id: 1 } }] });
   const pass = beginDeed(cache, { deed: 'pass-received-like', profileId: 1 });
   const block = beginDeed(cache, { deed: 'block', profileId: 1 });

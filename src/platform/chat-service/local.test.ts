@@ -7,7 +7,7 @@ type TestChat = Awaited<ReturnType<typeof startTestChat>>;
 type Person = ReturnType<TestChat['newcomers']>[number];
 
 let server: TestChat;
-let end: () => Promise<void>;
+let end: () => Promise<void> = async () => undefined;
 
 beforeEach(async () => {
   server = await startTestChat();

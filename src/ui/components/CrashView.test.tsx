@@ -1,5 +1,5 @@
 import { QueryClientProvider, QueryObserver, useQuery } from '@tanstack/react-query';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { cleanup, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { createQueryKey, queryClient } from '@/core/api';
@@ -18,6 +18,10 @@ function Screen() {
 }
 
 beforeAll(() => initI18n('ko'));
+afterEach(() => {
+  cleanup();
+  queryClient.clear();
+});
 
 test.each([
   ['only the failed screen has', false],
@@ -25,7 +29,6 @@ test.each([
 ])('a screen recovers from odd data that %s', async (_case, isShared) => {
   // React reports what boundaries catch.
   jest.spyOn(console, 'error').mockReturnValue(undefined);
-  queryClient.clear();
   load.mockResolvedValueOnce({} as Names).mockResolvedValue({ names: ['Mina'] });
   const queryKey = createQueryKey('StationProfileView');
   const elsewhere = new QueryObserver(queryClient, { queryKey, queryFn: load });

@@ -13,7 +13,7 @@ type Answer = { accept: () => void; refuse: () => void };
 const answers: Answer[] = [];
 const server = {
   setting: {
-    getSetting: jest.fn(async () => ({ data: { receiveLike: true, profileView: true } })),
+    getSetting: jest.fn(),
     putSetting: jest.fn(
       (_change: SettingChange) =>
         new Promise<void>((resolve, reject) => {
@@ -27,6 +27,7 @@ beforeAll(() => initI18n('ko'));
 beforeEach(() => {
   answers.length = 0;
   jest.clearAllMocks();
+  server.setting.getSetting.mockResolvedValue({ data: { receiveLike: true, profileView: true } });
   jest.spyOn(userEvent, 'putUserProperties').mockReturnValue();
 });
 

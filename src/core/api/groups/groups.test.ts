@@ -32,6 +32,7 @@ beforeEach(() => {
   adapter.mockReset();
   adapter.mockImplementation(async (config) => answer(config));
 });
+afterEach(() => jest.restoreAllMocks());
 
 /** Method, address behind the server's, and body, as they leave the app. */
 function sent() {

@@ -15,6 +15,7 @@ import { entryText, leaveRoom, openRoom, say } from '../../../../backend/chat/ro
 import { useChatConnection } from '../connection/useChatConnection';
 import { ChatProvider } from '../connection/ChatProvider';
 import { useChat } from '../connection/useChat';
+import { forgetMessage } from './knownMessages';
 import { useChannelListEvents } from './useChannelListEvents';
 import { useChatChannels } from './useChatChannels';
 import { useChatProfiles } from './useChatProfiles';
@@ -29,6 +30,8 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   await end();
+  // The next test has a world of its own, whose chats are called the same.
+  for (const { channelUrl } of server.world.connections.all()) forgetMessage(channelUrl);
   await server.close();
 });
 

@@ -13,6 +13,7 @@ jest.mock('@/platform/billing', () => jest.requireActual('@/features/store/__tes
 beforeAll(() => initI18n('ko'));
 
 const log = jest.spyOn(userEvent, 'log').mockReturnValue();
+beforeEach(() => log.mockClear());
 /** The event tells nothing of what the person has answered. */
 const logProfile = { userId: 1, property: { syncAnswers: { touch: { rating: 'good' as const } } } };
 const confirm = { sheet: 'points', action: 'primary' } as const;
