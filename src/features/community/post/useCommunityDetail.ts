@@ -56,7 +56,7 @@ export function useCommunityDetail({
 
   const flatListRef = useRef<FlatList<CommunityCommentRecord>>(null);
   const inputRef = useRef<TextField>(null);
-  const { answeredCommentId, prepareToShow } = useShowWritten({
+  const { answeredCommentId, prepareToShow, keepWrittenInSight, leaveWritten } = useShowWritten({
     postId,
     commentList,
     listRef: flatListRef,
@@ -114,6 +114,8 @@ export function useCommunityDetail({
     ...comments,
     handleCreateComment,
     answeredCommentId,
+    keepWrittenInSight,
+    leaveWritten,
     ...voterLists,
     /** Ends when both have, and never fails. */
     handleRefetch: () => Promise.allSettled([postDetail.refetch(), commentList.handleRefetch()]),

@@ -176,6 +176,8 @@ function PostWithComments({ post, categoryName, onScroll }: PostWithCommentsProp
           scrollY.set(event.nativeEvent.contentOffset.y);
           onScroll?.(event);
         }}
+        onScrollBeginDrag={detail.leaveWritten}
+        onContentSizeChange={detail.keepWrittenInSight}
         scrollEventThrottle={16}
         windowSize={11}
         keyboardDismissMode="interactive"

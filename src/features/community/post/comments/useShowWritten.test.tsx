@@ -10,11 +10,9 @@ type Options = Parameters<typeof useShowWritten>[0];
 
 const comment = { id: 1, isMine: true, content: '안녕하세요' };
 
-test.each([
-  ['is scrolled to', [comment], [[{ index: 0, viewPosition: 1, animated: true }]]],
-  // A list refuses to scroll to what it doesn't have.
-  ['that its list could not load is left alone', [], []],
-])('a new comment %s', async (_, items, scrolls) => {
+const scroll = { index: 0, viewPosition: 1, animated: true };
+
+function open() {
   const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
@@ -26,12 +24,35 @@ test.each([
     listRef: { current: { scrollToIndex } },
   } as unknown as Options;
   const { result } = renderHook(() => useShowWritten(options), { wrapper });
+  const load = (items: object[]) =>
+    client.setQueryData(createQueryKey('CommunityCommentList', { postId: 7 }), {
+      pages: [{ data: { items } }],
+      pageParams: [undefined],
+    });
+  return { result, load, scrollToIndex };
+}
 
+test.each([
+  ['is scrolled to', [comment], [[scroll]]],
+  // A list refuses to scroll to what it doesn't have.
+  ['that its list could not load is left alone', [], []],
+])('a new comment %s', async (_, items, scrolls) => {
+  const { result, load, scrollToIndex } = open();
   const show = result.current.prepareToShow(comment.content, undefined);
-  client.setQueryData(createQueryKey('CommunityCommentList', { postId: 7 }), {
-    pages: [{ data: { items } }],
-    pageParams: [undefined],
-  });
+  load(items);
   await act(show);
   expect(scrollToIndex.mock.calls).toEqual(scrolls);
+});
+
+test('a reply stays in sight while its thread grows, until the user moves the list', async () => {
+  const { result, load, scrollToIndex } = open();
+  load([comment]);
+  scrollToIndex.mockImplementationOnce(() => {
+    // The last replies are drawn only now.
+    result.current.keepWrittenInSight();
+    result.current.leaveWritten();
+    result.current.keepWrittenInSight();
+  });
+  await act(result.current.prepareToShow('네', comment.id));
+  expect(scrollToIndex.mock.calls).toEqual([[scroll], [scroll]]);
 });

@@ -1,5 +1,5 @@
 import { useQueryClient, type QueryKey } from '@tanstack/react-query';
-import { useState, type RefObject } from 'react';
+import { useRef, useState, type RefObject } from 'react';
 import type { FlatList } from 'react-native';
 
 import { createQueryKey } from '@/core/api';
@@ -9,6 +9,8 @@ import type { useCommunityCommentListInfiniteQuery } from '@/features/community/
 import type { CommunityPages } from '@/features/community/core/cachedPages';
 
 const ROWS_APPEAR_MS = 100;
+/** Once all is loaded, the last rows are drawn and measured by then. */
+const ROWS_REST_MS = 500;
 
 type ShowWrittenOptions = {
   postId: number;
@@ -21,6 +23,8 @@ export function useShowWritten({ postId, commentList, listRef }: ShowWrittenOpti
   const queryClient = useQueryClient();
   const [answeredCommentId, setAnsweredCommentId] = useState<number>();
   const queryKey = createQueryKey('CommunityCommentList', { postId });
+  /** The comment that stays in sight while rows come and grow: the written one, or that of its thread. */
+  const followedId = useRef<number>(undefined);
 
   const readComments = () =>
     queryClient
@@ -33,15 +37,23 @@ export function useShowWritten({ postId, commentList, listRef }: ShowWrittenOpti
     await sleep(ROWS_APPEAR_MS);
   };
 
+  const scrollToFollowed = () => {
+    const index = readComments().findIndex(({ id }) => id === followedId.current);
+    // The newest reply is the last one of its thread.
+    if (index >= 0) listRef.current?.scrollToIndex({ index, viewPosition: 1, animated: true });
+  };
+
+  const stopFollowing = () => void (followedId.current = undefined);
+
   /** Its place is the server's choice, and may be on a page that isn't there yet. */
-  const findNew = async (content: string, known: ReadonlySet<number>): Promise<number> => {
+  const findNew = async (content: string, known: ReadonlySet<number>) => {
     let count = -1;
     for (;;) {
       const comments = readComments();
-      const index = comments.findIndex(
-        (comment) => comment.isMine && comment.content === content && !known.has(comment.id),
+      const written = comments.find(
+        ({ id, isMine, ...comment }) => isMine && comment.content === content && !known.has(id),
       );
-      if (index >= 0 || comments.length === count) return index;
+      if (written || comments.length === count) return written?.id;
       count = comments.length;
       await commentList.handleFetchNextPage();
       await sleep(ROWS_APPEAR_MS);
@@ -51,24 +63,27 @@ export function useShowWritten({ postId, commentList, listRef }: ShowWrittenOpti
   return {
     /** The thread that the user has written in last: it shows all of its replies. */
     answeredCommentId,
+    /** For the list, whenever its content has another size. */
+    keepWrittenInSight: scrollToFollowed,
+    /** For the list, when the user moves it. */
+    leaveWritten: stopFollowing,
     /** Call it before the comment is sent, and what it gives once the server has it. */
     prepareToShow: (content: string, parentId: number | undefined) => {
       const known = new Set(readComments().map(({ id }) => id));
       return async () => {
         await waitFor(queryKey);
+        const id = parentId ?? (await findNew(content, known));
+        // The list may have failed to load anew, or somebody has deleted the thread meanwhile.
+        if (id === undefined) return;
+        followedId.current = id;
         if (parentId !== undefined) {
           setAnsweredCommentId(parentId);
           await sleep(ROWS_APPEAR_MS);
           await waitFor(createQueryKey('CommunityCommentReplies', { postId, commentId: parentId }));
         }
-        const index =
-          parentId === undefined
-            ? await findNew(content, known)
-            : readComments().findIndex(({ id }) => id === parentId);
-        // The list may have failed to load anew, or somebody has deleted the thread meanwhile.
-        if (index < 0) return;
-        // The newest reply is the last one of its thread.
-        listRef.current?.scrollToIndex({ index, viewPosition: 1, animated: true });
+        scrollToFollowed();
+        await sleep(ROWS_REST_MS);
+        if (followedId.current === id) stopFollowing();
       };
     },
   };
