@@ -56,11 +56,16 @@ journey('settings keep what the server takes and return what it refuses', async 
   await choice('대화 메시지').click();
   await until('the server has it', () => settings.newMessageConnection === false);
 
-  backend.controls.faults = [
-    { method: 'PUT', path: '/api/mirvo/user/v1/setting', status: 500, delayMs: 500 },
-  ];
+  let refuse: () => void = () => undefined;
+  const isSeen = new Promise<void>((resolve) => (refuse = resolve));
+  await page.route(`${backend.url}/api/mirvo/user/v1/setting`, async (route) => {
+    if (route.request().method() !== 'PUT') return route.continue();
+    await isSeen;
+    await route.fulfill({ status: 500, headers: { 'access-control-allow-origin': '*' } });
+  });
   await choice('오늘의 추천').click();
   await until('the switch moves at once', async () => !(await choice('오늘의 추천').isChecked()));
+  refuse();
   await page.getByText('잠시 후 다시 시도해주세요').first().waitFor();
   await until('the switch is back', () => choice('오늘의 추천').isChecked());
 

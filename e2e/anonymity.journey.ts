@@ -4,6 +4,7 @@ import { writePost } from '../backend/world/boardDeeds';
 import { currentDeck } from '../backend/world/decks';
 import type { Person } from '../backend/world/people';
 import { rate, viewProfile } from '../backend/world/relations';
+import { settled } from './support/expect';
 import { journey } from './support/journey';
 import type { RunningApp } from './support/startApp';
 import { textsOf } from './support/texts';
@@ -65,12 +66,12 @@ async function readLists(app: RunningApp, present: string): Promise<Record<strin
   for (const tab of [text('홈'), text('스테이션')]) {
     await mainTabs(app).getByRole('tab', { name: tab }).click();
     await person.waitFor();
-    lists[tab] = await readRows(app);
+    lists[tab] = await settled(() => readRows(app));
   }
   const sent = page.getByRole('tab', { name: text('보낸 관심') });
   await sent.click();
   await person.waitFor();
-  lists.sent = await readRows(app);
+  lists.sent = await settled(() => readRows(app));
   await page.getByRole('tab', { name: text('받은 신청') }).click();
   return lists;
 }

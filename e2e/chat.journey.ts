@@ -160,9 +160,10 @@ journey(
       .getByRole('button', { name: text('삭제하기') })
       .first()
       .click();
+    await until('one is left', async () => (await again.count()) === 1);
     await again.click();
     await again.waitFor({ state: 'detached' });
-    if (said() !== 2) throw new Error(`${said()} messages have arrived`);
+    await until('the third is sent, and the second is not', () => said() === 2);
   },
 );
 

@@ -42,9 +42,10 @@ journey('a post with a photo shows in the feed of its place', async ({ startApp 
   };
   const { x, y } = await boxOf('camera-0');
   await page.mouse.move(x + 20, y + 40);
+  const { width } = await boxOf('camera-0');
   await page.mouse.down();
-  // Photos are lifted by a long press.
-  await page.waitForTimeout(400);
+  // Photos are lifted by a long press, and then drawn larger.
+  await until('the photo is lifted', async () => (await boxOf('camera-0')).width > width);
   await page.mouse.move(x + 120, y + 40, { steps: 10 });
   await page.mouse.up();
   await until('the second photo comes first', async () => (await boxOf('camera-1')).x === x);

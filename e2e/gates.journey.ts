@@ -58,9 +58,10 @@ journey('an app that is too old is held by its sheet', async ({ startApp }) => {
   const notice = backend.world.messages.add({ userId, type: 'image_rejection', descriptions: [] });
   await leaveAndReturn(app);
   await until('the notice has come', () => !backend.world.messages.get(notice.id));
-  await update.click();
   // The browser's way to a newer version is to load the page anew.
-  await page.waitForEvent('load');
+  const reload = page.waitForEvent('load');
+  await update.click();
+  await reload;
   await update.waitFor();
 });
 

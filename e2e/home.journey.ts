@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 
-import { until } from './support/expect';
+import { settled, until } from './support/expect';
 import { journey } from './support/journey';
 import { textsOf } from './support/texts';
 import { findAccount, personOf } from './support/user';
@@ -72,7 +72,7 @@ journey('the themes under the cards show more people', async ({ startApp }) => {
   await page.getByRole('button', { name: '최근 가입한 친구' }).click();
   const cards = page.getByRole('button', { name: / 가입$/ });
   await cards.first().waitFor();
-  const before = await cards.count();
+  const before = await settled(() => cards.count());
   const findMore = page.getByRole('button', { name: '친구 더 보기' });
   const pay = page.getByRole('button', { name: text('친구 찾기') });
   let answer = () => undefined as void;

@@ -48,8 +48,11 @@ journey('a like sheet tells how it was left', async ({ openGallery }) => {
 
   await press(page, 'like, free');
   // A tap beside a sheet that still comes up is the rest of a double tap, and closes nothing.
-  await page.waitForTimeout(300);
-  await sheet.getByRole('button', { name: '닫기' }).click({ position: { x: 200, y: 20 } });
+  const close = sheet.getByRole('button', { name: '닫기' });
+  await until('a tap beside the sheet closes it', async () => {
+    await close.click({ position: { x: 200, y: 20 }, timeout: 1000 }).catch(() => undefined);
+    return !(await sheet.isVisible());
+  });
   await expectAnswer(page, '"close"');
 });
 

@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 
 import { balanceOf } from '../backend/world/wallet';
-import { until } from './support/expect';
+import { settled, until } from './support/expect';
 import { journey } from './support/journey';
 import { readMapGuide } from './support/mapGuide';
 import { textsOf } from './support/texts';
@@ -112,7 +112,7 @@ journey('who is liked from the map leaves the list', async ({ startApp }) => {
   await readMapGuide(page);
   const heading = page.getByRole('heading', { name: '마포구 친구' });
   const listTop = async () => Math.round((await heading.boundingBox())?.y ?? 0);
-  const before = await listTop();
+  const before = await settled(listTop);
   await row.click();
   await page.getByRole('button', { name: text('친구 신청') }).click();
   await page.getByRole('button', { name: /^무료 친구 신청/ }).click();

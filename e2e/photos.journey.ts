@@ -1,4 +1,4 @@
-import { until } from './support/expect';
+import { settled, until } from './support/expect';
 import { journey } from './support/journey';
 import type { RunningApp } from './support/startApp';
 import { textsOf } from './support/texts';
@@ -113,8 +113,7 @@ journey('the photo guideline leaves the library where it stood (JP)', async ({ s
   const raise = page.getByRole('button', { name: japanese('갤러리 올리기') });
   await raise.waitFor();
   const topOf = async () => Math.round((await raise.boundingBox())?.y ?? 0);
-  await page.waitForTimeout(500);
-  const before = await topOf();
+  const before = await settled(topOf);
   await page.getByRole('link', { name: japanese('프로필 가이드라인') }).click();
   await page.waitForURL('**/modal-web-view**');
   await page.goBack();

@@ -28,13 +28,8 @@ const pay = ({ page }: RunningApp, answer = '구매') =>
   page.getByRole('dialog').getByRole('button', { name: answer, exact: true }).click();
 
 /** The store belongs to the phone, whoever uses the app there. */
-async function signInHere(app: RunningApp, next: typeof account, path: string) {
-  const { page, url } = app;
-  const purchases = await page.evaluate(() => localStorage.getItem('store.purchases') ?? '');
-  await openAs(app, next);
-  await page.evaluate((held) => localStorage.setItem('store.purchases', held), purchases);
-  await page.goto(url + path);
-}
+const signInHere = (app: RunningApp, next: typeof account, path: string) =>
+  openAs(app, next, path, ['store.purchases']);
 
 /** A chat that waits to be opened by `opener`. */
 function befriend(app: RunningApp, opener: typeof account, friend: typeof account) {

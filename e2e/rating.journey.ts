@@ -66,9 +66,9 @@ journey('the hint after a mutual high rating leaves its tab free', async ({ star
     .getByRole('button', { name: text('호감이에요'), exact: true })
     .first()
     .click();
-  const hint = await page
-    .getByRole('button', { name: text('내게 호감있는 친구를 확인해보세요!') })
-    .boundingBox();
-  const tabs = await mainTabs(app).boundingBox();
-  if (!hint || !tabs || hint.y + hint.height > tabs.y) throw new Error('The hint covers the tabs');
+  const hint = page.getByRole('button', { name: text('내게 호감있는 친구를 확인해보세요!') });
+  await until('the hint stands above the tabs', async () => {
+    const [shown, tabs] = [await hint.boundingBox(), await mainTabs(app).boundingBox()];
+    return shown !== null && tabs !== null && shown.y + shown.height <= tabs.y;
+  });
 });

@@ -17,7 +17,8 @@ import type { AppOptions, RunningApp } from './support/startApp';
 
 const root = join(__dirname, '..');
 const pictures = join(root, '.cache/journeys');
-const limitMs = 90_000;
+/** Ends a journey that goes round in circles. Each of its steps has a limit of its own, and tells more. */
+const limitMs = 240_000;
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,

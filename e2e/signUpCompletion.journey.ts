@@ -24,11 +24,12 @@ journey('a new woman in Korea finishes her sign-up and enters the app', async ({
     const options = page.getByRole('radiogroup', { name: question });
     await options.getByRole('radio', { name: answer[0] }).click();
   }
-  while (!page.url().endsWith('/profile-qna')) {
-    const skip = button('질문 건너뛰기').filter({ visible: true });
-    await skip.click();
-    await page.waitForTimeout(600);
-  }
+  const skip = button('질문 건너뛰기').filter({ visible: true });
+  await until('all other tests are skipped', async () => {
+    // The last press leads on, a moment later.
+    await skip.click({ timeout: 1000 }).catch(() => undefined);
+    return page.url().endsWith('/profile-qna');
+  });
 
   await button('질문 선택하기').click();
   const [prompt] = questions.KR.filter(({ categoryType }) => categoryType === 'hot');

@@ -38,6 +38,8 @@ for (const { market, tabs, refreshes } of markets) {
     const { world, controls } = app.backend;
     const { calls } = controls;
     const refreshCalls = () => calls.filter(({ path }) => /badge$|message$/.test(path)).length;
+    // What the start has asked for is no refresh.
+    await app.page.waitForLoadState('networkidle');
     calls.length = 0;
     personOf(app, account).stationSeenAt = world.now();
     await tab('스테이션').click();

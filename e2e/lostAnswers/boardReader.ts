@@ -110,11 +110,12 @@ export const boardReader = chapter({
         call: 'POST /api/mirvo/community/v1/post/vote',
         lookUp: `GET ${path}/comment`,
         press: () => commentVote.click(),
-        pressAgain: async () => {
-          // The list is loaded anew after a failure, and may tell of the vote by itself.
-          if ((await commentVote.getAttribute('aria-pressed')) !== 'true')
-            await commentVote.click();
-        },
+        // The list is loaded anew after a failure, and may tell of the vote at any moment. A press that comes
+        // after that would take it back.
+        pressAgain: () =>
+          commentVote.evaluate((button: HTMLElement) => {
+            if (button.getAttribute('aria-pressed') !== 'true') button.click();
+          }),
         ends: isVoted(commentVote),
         count: () => myVotes('comment'),
       },

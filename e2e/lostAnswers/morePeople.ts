@@ -1,5 +1,5 @@
 import { buttonsOf } from '../support/buttons';
-import { until } from '../support/expect';
+import { settled, until } from '../support/expect';
 import { readMapGuide } from '../support/mapGuide';
 import { meetAnew } from '../support/people';
 import { textsOf } from '../support/texts';
@@ -52,7 +52,7 @@ export const morePeople = chapter({
         lookUp: `GET ${themes}/recently_join`,
         reach: async () => {
           await openTheme();
-          before = await cards.count();
+          before = await settled(() => cards.count());
         },
         press: buyOfTheme,
         // Meanwhile she has left, and the people that she has paid for stand among the others.

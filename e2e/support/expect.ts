@@ -12,3 +12,15 @@ export async function until(
     await sleep(50);
   }
 }
+
+/** What a page shows once it has come to rest: lists draw a few rows at a time, and sheets move. */
+export async function settled<Shown>(read: () => Promise<Shown>): Promise<Shown> {
+  let shown = await read();
+  await until('the page has come to rest', async () => {
+    await sleep(400);
+    const before = shown;
+    shown = await read();
+    return shown === before;
+  });
+  return shown;
+}

@@ -33,6 +33,8 @@ export async function openStep(
   const { page, url } = app;
   page.on('dialog', (question) => void question.accept());
   await page.waitForURL('**/sign-up/agreement');
+  // A running app would write its own answers over these.
+  await page.goto(`${url}/metadata.json`);
   await page.evaluate(
     (stored) => {
       for (const [name, value] of Object.entries(stored))

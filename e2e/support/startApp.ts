@@ -90,21 +90,24 @@ function reportKorean() {
 }
 
 /**
- * Opens the app anew, on a device that holds nothing but the session of this account. The app is left
- * first: one that is still running reloads itself when it meets another user's session.
+ * Opens the app anew, on a device that holds nothing but the session of this account and the entries to
+ * keep. The app is left first: one that is still running reloads itself when it meets another user's session.
  */
 export async function openAs(
   { page, url, backend }: RunningApp,
   account: Account,
   path = '/',
+  kept: string[] = [],
 ): Promise<void> {
   await page.goto(`${url}/metadata.json`);
   await page.evaluate(
-    (entries) => {
+    ([session, names]) => {
+      const held = names.map((name) => [name, localStorage.getItem(name) ?? ''] as const);
       localStorage.clear();
-      for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
+      for (const [name, value] of [...Object.entries(session), ...held])
+        localStorage.setItem(name, value);
     },
-    storedSession(backend, account),
+    [storedSession(backend, account), kept] as const,
   );
   await page.goto(url + path);
 }
