@@ -1,15 +1,18 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 
+import { hour } from '../backend/world/time';
 import { settled, until } from './support/expect';
 import { journey } from './support/journey';
 import { textsOf } from './support/texts';
-import { findAccount, personOf } from './support/user';
+import { findAccount, leaveAndReturn, personOf } from './support/user';
 
 journey('a day of recommendations: pass, like, and wait for the next', async ({ startApp }) => {
   const account = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
   const text = textsOf('KR');
+  let later = 0;
   const app = await startApp({
     account,
+    backend: { now: () => Date.now() + later },
     prepare: (server) => {
       // Who has liked him before would at once be his friend.
       const { id } = personOf({ backend: server }, account);
@@ -52,6 +55,10 @@ journey('a day of recommendations: pass, like, and wait for the next', async ({ 
   }
   await page.getByText(text('이번 추천을 완료했어요')).waitFor();
   if (!page.url().endsWith('/main/home')) throw new Error(page.url());
+
+  later = 14 * hour;
+  await leaveAndReturn(app);
+  await passes.first().waitFor();
 
   await page.goto(`${app.url}/station/friend/sent`);
   await page.getByText(liked.nickname).first().waitFor();

@@ -27,6 +27,8 @@ function createWalk(app: RunningApp) {
       await page.getByRole('button', { name: text('차단하기') }).click();
       await page.getByText(text('차단하시겠어요?')).waitFor();
       await page.getByRole('button', { name: text('차단하기') }).click();
+      // Under the profile card nobody can be seen either.
+      await page.waitForURL(/\/main\//);
       await person(nickname).first().waitFor({ state: 'detached' });
     },
   };

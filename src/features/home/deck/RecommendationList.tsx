@@ -3,6 +3,7 @@ import { useScrollToTop } from 'expo-router';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
 import { sleep } from '@/core/sleep';
 import { getFullCardStyles } from '@/people/cards/getFullCardStyles';
 import { useCardOutcome } from '@/people/profile-card/useCardOutcome';
@@ -51,16 +52,19 @@ export function RecommendationList({ bannerComponent }: { bannerComponent?: Reac
     if (photoList) Image.prefetch(photoList.split('\n')).catch(() => undefined);
   }, [photoList]);
 
-  const refreshOnFocus = useEffectEvent(() => {
+  const renew = () => {
     const isUsedUp = data.getCachedRecommendationCardCount() === 0;
     // Nobody can pull the placeholders of a deck that takes longer than the automatic refetches.
     if (isUsedUp || data.isWaitingError) void recommendationRefetch();
     void data.irregularRefetch();
-  });
+  };
+  const refreshOnFocus = useEffectEvent(renew);
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) refreshOnFocus();
   }, [isFocused]);
+  // New people may have come while the app was away.
+  useAppForegroundBackground({ enabled: isFocused, onForeground: renew });
 
   useCardOutcome(({ action, profileId }) => {
     const card = cards.find(({ data: { profileId: id } }) => id === profileId);
