@@ -2,7 +2,7 @@ const { withMainActivity } = require('expo/config-plugins');
 
 const insertLines = require('./insertLines');
 
-/** Android hands a screen that it restores the link with which it was once opened. */
+/** Android hands a screen that it restores the link, or the notification, with which it was once opened. */
 const insertions = [
   {
     anchor: /^import android\.os\.Build$/,
@@ -12,7 +12,10 @@ const insertions = [
     anchor: /^\s*super\.onCreate\(null\)$/,
     isAbove: true,
     lines: `    val isFromHistory = intent.flags and FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
-    if (savedInstanceState != null || isFromHistory) intent.data = null`,
+    if (savedInstanceState != null || isFromHistory) {
+      intent.data = null
+      intent.replaceExtras(null as Bundle?)
+    }`,
   },
 ];
 
