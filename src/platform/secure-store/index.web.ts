@@ -8,15 +8,16 @@ const prefix = 'mirvo-secure.';
  * not the storage, says whether it is used up.
  */
 const claim: SecureStore['claim'] = (secret) =>
-  new Promise((resolve, reject) => {
-    // Browsers have locks on secure pages only.
-    if (!('locks' in navigator)) return resolve(() => undefined);
+  new Promise((resolve) => {
+    const takeUnlocked = () => resolve(() => undefined);
+    // Browsers have locks on secure pages only, and refuse them where they store nothing.
+    if (!('locks' in navigator)) return takeUnlocked();
     navigator.locks
       .request(prefix + secret, { ifAvailable: true }, (lock) => {
         if (!lock) return resolve(undefined);
         return new Promise<void>((giveBack) => resolve(giveBack));
       })
-      .catch(reject);
+      .catch(takeUnlocked);
   });
 
 export const secureStore: SecureStore = {

@@ -1,0 +1,2 @@
+/** Phones always have a place to store something. */
+export {};
