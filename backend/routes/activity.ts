@@ -7,7 +7,7 @@ import type {
 import { pageAfter } from '../http/paging';
 import { origin, readQuery, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
-import { boardCategories, selectedTag } from '../world/board';
+import { boardCategories, boardNameAt, selectedTag } from '../world/board';
 import { imagesOf } from '../world/profiles';
 import { areApartOnBoard, connectionOf } from '../world/relations';
 import type { Person } from '../world/people';
@@ -43,6 +43,7 @@ export function activityRoutes({ world }: Services) {
   const activity = (c: Context<SignedIn>, each: Activity): CommunityActivityRecord[] => {
     const actor = world.people.get(each.actorId);
     if (actor === undefined || areApartOnBoard(world, c.get('person'), actor)) return [];
+    const actorName = boardNameAt(actor, each.at);
     const post = each.postId === undefined ? undefined : world.posts.get(each.postId);
     const like = each.likeId === undefined ? undefined : world.likes.get(each.likeId);
     // Only requests that were answered are gone.
@@ -56,8 +57,8 @@ export function activityRoutes({ world }: Services) {
         id: each.id,
         type: isConnected ? 'connected' : each.type,
         content: isConnected
-          ? `${actor.boardName}님과 친구가 되었어요.`
-          : activityTexts[each.type](actor.boardName),
+          ? `${actorName}님과 친구가 되었어요.`
+          : activityTexts[each.type](actorName),
         createdAt: serverTime(each.at),
         updatedAt: serverTime(each.at),
         isRead: each.isRead,
@@ -68,7 +69,7 @@ export function activityRoutes({ world }: Services) {
           categoryId: post?.categoryId,
           postType: post?.type,
           postTitle: post?.title,
-          actorNickname: actor.boardName,
+          actorNickname: actorName,
           actorGender: actor.gender,
           actorProfileImage: isKnown || isConnected ? imagesOf(actor, origin(c))[0]?.path : null,
           actorProfileId: isKnown || isConnected ? actor.profileId : undefined,

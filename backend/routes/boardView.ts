@@ -8,7 +8,7 @@ import type {
 import { Refusal, notFound } from '../refusal';
 import { pageAfter } from '../http/paging';
 import { origin, queryNumber, readId, type SignedIn } from '../http/requests';
-import { findCategory, hasAccess, votesFor } from '../world/board';
+import { boardNameAt, findCategory, hasAccess, votesFor } from '../world/board';
 import type { Person } from '../world/people';
 import { isHiddenOnBoard } from '../world/relations';
 import type { Post } from '../world/rows';
@@ -33,14 +33,18 @@ export function createBoardView(world: World) {
     return author;
   };
 
-  const authorLine = (author: Person, personalityTag: string): CommunityAuthor => ({
-    nickname: author.boardName,
+  const authorLine = (
+    author: Person,
+    personalityTag: string,
+    at = world.now(),
+  ): CommunityAuthor => ({
+    nickname: boardNameAt(author, at),
     personalityTag,
     gender: author.gender,
   });
 
   const summary = (c: Context, post: Post): CommunityPostSummary => ({
-    ...authorLine(authorOf(post), post.tag),
+    ...authorLine(authorOf(post), post.tag, post.at),
     id: post.id,
     categoryId: post.categoryId,
     title: post.title,

@@ -34,7 +34,7 @@ export function commentRoutes({ world }: Services) {
     const author = authorOf(each);
     const isHidden = isHiddenOnBoard(world, person, author);
     return {
-      ...authorLine(author, each.tag),
+      ...authorLine(author, each.tag, each.at),
       id: each.id,
       parentId: each.parentId,
       userId: author.id,

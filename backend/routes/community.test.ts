@@ -46,6 +46,32 @@ it('tells an author what others did with a post', async () => {
   expect((await read(reader, id)).data).toMatchObject({ upvoteCount: 0, myReaction: null });
 });
 
+it('gives another name to nothing that was written before, and the old one to nobody else', async () => {
+  const server = createTestServer();
+  const author = await server.as('010-0000-1001');
+  const reader = await server.as('010-0000-2001');
+  const nameOf = async (id: number) => (await read(reader, id)).data.author.nickname;
+  const rename = (user: TestUser, nickname: string) =>
+    user.patch(`${community}/user/nickname`, { nickname });
+  const before = await write(author);
+  const name = await nameOf(before);
+  await reader.post(`/relation/v1/like/${author.profileId}/send`, {
+    category: 'like',
+    path: 'community',
+    sourceType: 'post',
+    sourceId: String(before),
+  });
+  server.pass(hour);
+  await rename(author, '새이름');
+  expect([await nameOf(before), await nameOf(await write(author))]).toEqual([name, '새이름']);
+  const { items } = (await reader.get<CommunityPage<CommunityLikeRecord>>(`${community}/like/sent`))
+    .data;
+  expect(items[0]?.nickname).toBe(name);
+
+  expect((await rename(reader, name)).type).toBe('duplicate_error');
+  expect((await rename(author, name)).status).toBe(200);
+});
+
 it('keeps a friend request from the board anonymous until it is opened', async () => {
   const server = createTestServer();
   const author = await server.as('010-0000-1001');

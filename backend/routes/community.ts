@@ -12,8 +12,8 @@ import {
   boardTags,
   checkBan,
   hasAccess,
-  isFreeBoardName,
   joinBoard,
+  renameOnBoard,
   selectedTag,
 } from '../world/board';
 import { hideOnBoard } from '../world/relations';
@@ -88,10 +88,7 @@ export function communityRoutes(services: Services) {
       c,
       v.object({ nickname: v.pipe(v.string(), v.trim(), v.nonEmpty()) }),
     );
-    const person = c.get('person');
-    if (nickname !== person.boardName && !isFreeBoardName(world, nickname))
-      throw new Refusal(400, 'duplicate_error');
-    person.boardName = nickname;
+    renameOnBoard(world, c.get('person'), nickname);
     return c.json({ data: {} });
   });
 

@@ -5,7 +5,7 @@ import { notFound } from '../refusal';
 import { pageAfter } from '../http/paging';
 import { origin, readId, readQuery, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
-import { boardCategories, selectedTag } from '../world/board';
+import { boardCategories, boardNameAt, selectedTag } from '../world/board';
 import { openRequest, postOf } from '../world/boardDeeds';
 import type { Person } from '../world/people';
 import { imagesOf } from '../world/profiles';
@@ -31,9 +31,16 @@ export const receivedRequests = (world: World, person: Person) =>
 export function friendRequestRoutes({ world }: Services) {
   const routes = new Hono<SignedIn>();
 
+  /** Whoever was asked for a post or a comment is known by the name above it. */
+  const writtenAt = ({ source, at }: Like) => {
+    if (source === undefined || source.type === 'vote') return at;
+    return (source.type === 'post' ? world.posts : world.comments).get(source.id)?.at ?? at;
+  };
+
   const likeRecord = (c: Context<SignedIn>, like: Like): CommunityLikeRecord[] => {
     const person = c.get('person');
-    const other = world.people.get(like.userId === person.id ? like.targetUserId : like.userId);
+    const isSent = like.userId === person.id;
+    const other = world.people.get(isSent ? like.targetUserId : like.userId);
     if (other === undefined || areApartOnBoard(world, person, other)) return [];
     const post = postOf(world, like.source);
     return [
@@ -41,7 +48,7 @@ export function friendRequestRoutes({ world }: Services) {
         likeId: like.id,
         userId: other.id,
         profileId: other.profileId,
-        nickname: other.boardName,
+        nickname: boardNameAt(other, isSent ? writtenAt(like) : like.at),
         personalityTag: selectedTag(other, boardCategories[0]),
         gender: other.gender,
         isRead: like.isRead,

@@ -188,7 +188,7 @@ export function postRoutes({ world }: Services) {
       data: {
         profileId: author.profileId,
         userId: author.id,
-        author: authorLine(author, post.tag),
+        author: authorLine(author, post.tag, post.at),
         categoryId: post.categoryId,
         postType,
         regionCode,

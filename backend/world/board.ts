@@ -61,8 +61,24 @@ const describeBan = ({ until, reasonType, reason }: FeatureBan) =>
     reason,
   });
 
-export function isFreeBoardName(world: World, name: string): boolean {
-  return world.people.find((person) => person.boardName === name) === undefined;
+/** Whose name on the board it is, or was. */
+const ownerOfBoardName = (world: World, name: string) =>
+  world.people.find(
+    ({ boardName, earlierBoardNames }) =>
+      boardName === name || earlierBoardNames.some((earlier) => earlier.name === name),
+  );
+
+/** The name under which a person wrote something. */
+export const boardNameAt = ({ boardName, earlierBoardNames }: Person, at: number): string =>
+  earlierBoardNames.find(({ until }) => at < until)?.name ?? boardName;
+
+/** Gives a person another name, by which nobody can tell what they wrote before. */
+export function renameOnBoard(world: World, person: Person, name: string): void {
+  if (name === person.boardName) return;
+  if ((ownerOfBoardName(world, name) ?? person) !== person)
+    throw new Refusal(400, 'duplicate_error');
+  person.earlierBoardNames.push({ name: person.boardName, until: world.now() });
+  person.boardName = name;
 }
 
 /** Lets a person onto the board under a name that nobody else has. */
@@ -70,7 +86,7 @@ export function joinBoard(world: World, person: Person): void {
   person.hasCommunityProfile = true;
   const { first, second } = boardNames;
   let name = '';
-  for (let attempt = 0; name === '' || !isFreeBoardName(world, name); attempt++) {
+  for (let attempt = 0; name === '' || ownerOfBoardName(world, name); attempt++) {
     name = `${world.random.pick(first)}${world.random.pick(second)}${attempt > 2 ? attempt : ''}`;
   }
   person.boardName = name;

@@ -39,6 +39,8 @@ export interface Person extends Row {
   hasCommunityProfile: boolean;
   /** The name on the board. */
   boardName: string;
+  /** What was written until then keeps the name that it was written under. */
+  earlierBoardNames: { name: string; until: number }[];
   /** The tag chosen for each category of the board. */
   boardTags: Record<string, string>;
   boardBan?: FeatureBan;
@@ -126,6 +128,7 @@ export function addPerson(
     identityVerification: 'not_verified',
     hasCommunityProfile: false,
     boardName: '',
+    earlierBoardNames: [],
     boardTags: {},
     images: [],
     property: {},
