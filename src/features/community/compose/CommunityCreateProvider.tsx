@@ -33,9 +33,10 @@ function useCommunityCreate({ initialCategoryId, postType }: CreateOptions) {
   });
   const media = useCommunityCreateMedia();
   const region = useRegionChoice();
-  const { submit, isSubmitted } = useSubmitPost();
+  const { submit, withdraw, isSubmitted } = useSubmitPost();
   const requestBack = useBackGuard({
     hasDraft: title !== '' || content !== '' || media.assets.length > 0,
+    onGiveUp: withdraw,
   });
 
   const categoryId = identity.category?.id;

@@ -4,8 +4,10 @@ import { safeRouter } from '@/core/navigation/safeRouter';
 import { deviceKeyboard } from '@/platform/keyboard';
 import { useOwnSheet } from '@/ui/sheets/useOwnSheet';
 
+type BackGuardOptions = { hasDraft: boolean; onGiveUp: () => void };
+
 /** Asks before something written is lost. */
-export function useBackGuard({ hasDraft }: { hasDraft: boolean }) {
+export function useBackGuard({ hasDraft, onGiveUp }: BackGuardOptions) {
   const { t } = useTranslation();
   // A post that is sent meanwhile takes the question with it.
   const { open: ask } = useOwnSheet();
@@ -23,6 +25,7 @@ export function useBackGuard({ hasDraft }: { hasDraft: boolean }) {
       secondaryButton: {
         label: t('그만하기.t'),
         onPress: () => {
+          onGiveUp();
           safeRouter.back();
           return true;
         },

@@ -56,3 +56,22 @@ test('two quick presses make one post, and a refused one can be sent again', asy
   expect(createPost).toHaveBeenCalledTimes(2);
   client.clear();
 });
+
+test('a post that its author gives up while it is sent does not stay', async () => {
+  let arrive: (answer: object) => void = () => undefined;
+  const createPost = () => new Promise<object>((resolve) => (arrive = resolve));
+  const deletePost = jest.fn(async () => ({ data: {} }));
+  jest.mocked(safeRouter.replace).mockClear();
+  const { client, render } = createTestServices({ community: { createPost, deletePost } });
+  const { now } = await render(useSubmitPost);
+  await act(async () => {
+    const sent = now().submit(post);
+    await Promise.resolve();
+    now().withdraw();
+    arrive({ data: { id: 5 } });
+    await sent;
+  });
+  expect(deletePost).toHaveBeenCalledWith({ postId: 5 });
+  expect(safeRouter.replace).not.toHaveBeenCalled();
+  client.clear();
+});

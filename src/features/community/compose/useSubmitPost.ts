@@ -9,7 +9,7 @@ import { ScreenName } from '@/core/navigation/ScreenName';
 import { useWhenInFront } from '@/ui/hooks/useWhenInFront';
 import { useTagNotification } from '@/ui/overlays';
 
-import { useCreateCommunityPostMutation } from '../core';
+import { useCreateCommunityPostMutation, useDeleteCommunityPostMutation } from '../core';
 import { isCommunityToastHandledError } from '../core/isCommunityToastHandledError';
 
 /** Sends a post and shows it. A refused one stays as it is, for another try. */
@@ -22,6 +22,10 @@ export function useSubmitPost() {
     isPending,
     isSuccess,
   } = useCreateCommunityPostMutation({ meta: failureWords.byCaller });
+
+  const { mutate: deletePost } = useDeleteCommunityPostMutation();
+  /** The author has stopped while the post was on its way, and has been told that nothing stays. */
+  const isWithdrawn = useRef(false);
 
   const explainFailure = (error: unknown) => {
     if (isCommunityToastHandledError(error)) return;
@@ -41,6 +45,10 @@ export function useSubmitPost() {
     isSent.current = true;
     try {
       const { id } = await createPost(post);
+      if (isWithdrawn.current) {
+        deletePost({ postId: id });
+        return;
+      }
       whenInFront(() =>
         safeRouter.replace({
           pathname: ScreenName.CommunityDetailScreen,
@@ -50,9 +58,13 @@ export function useSubmitPost() {
       userEvent.log('write_community_post', {}, [UserEventTarget.AMPLITUDE]);
     } catch (error) {
       isSent.current = false;
-      explainFailure(error);
+      if (!isWithdrawn.current) explainFailure(error);
     }
   };
 
-  return { submit, isSubmitted: isPending || isSuccess };
+  const withdraw = () => {
+    isWithdrawn.current = true;
+  };
+
+  return { submit, withdraw, isSubmitted: isPending || isSuccess };
 }
