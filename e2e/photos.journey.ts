@@ -1,8 +1,9 @@
 import { settled, until } from './support/expect';
 import { journey } from './support/journey';
+import { logIn } from './support/login';
 import type { RunningApp } from './support/startApp';
 import { textsOf } from './support/texts';
-import { findAccount, personOf } from './support/user';
+import { findAccount, mainTabs, personOf } from './support/user';
 
 const path = '/profile/profileImage/edit';
 
@@ -99,6 +100,37 @@ journey('photos of the computer can be sent, also after a refusal', async ({ sta
   await page.getByText(text('사진 업로드 중 오류가 발생했어요')).first().waitFor();
   await done.click();
   await until('the server has it', () => personOf(app, account).images.length === count + 1);
+});
+
+journey('photos of the computer are gone with the user who chose them', async ({ startApp }) => {
+  const app = await startApp({ account });
+  const { page, url } = app;
+  const press = (name: string) =>
+    page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+  const openMyPage = () => mainTabs(app).getByRole('tab').last().click();
+  const own = page.locator('img[src^="blob:"]');
+  page.on('dialog', (question) => void question.accept());
+  await page.goto(url + path);
+  const asked = page.waitForEvent('filechooser');
+  await press(text('사진 추가'));
+  await (await asked).setFiles([{ name: 'dot.png', mimeType: 'image/png', buffer: dot }]);
+  await own.first().waitFor({ state: 'attached' });
+  await press(text('취소'));
+
+  await openMyPage();
+  await press(text('설정'));
+  await press(text('로그아웃'));
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: text('로그아웃') })
+    .click();
+  await page.waitForURL('**/intro');
+  await logIn(app, findAccount({ market: 'KR', userState: 'active', gender: 'F' }));
+  await openMyPage();
+  await press(text('프로필 수정'));
+  await press(text('프로필 사진 수정'));
+  await page.getByRole('checkbox').first().waitFor();
+  if ((await own.count()) > 0) throw new Error("The next user sees the last one's photos");
 });
 
 journey('the photo guideline leaves the library where it stood (JP)', async ({ startApp }) => {

@@ -5,6 +5,7 @@ import { createLogPrefix } from '@/core/config/createLogPrefix';
 import { reportBugsnag } from '@/core/crash';
 import { raceTimeout } from '@/core/raceTimeout';
 import { removeAllStored } from '@/core/storage';
+import { photoLibrary } from '@/platform/photo-library';
 
 import { resetAllPersistedAtoms } from './persistedAtom';
 import { renewTokens } from './renewTokens';
@@ -67,6 +68,7 @@ export async function signOut(
     () => void parts.deletePushToken().catch(() => undefined),
     parts.disconnectChat,
     parts.shutdownSupport,
+    () => photoLibrary.forgetChoices?.(),
     () => queryClient.clear(),
   ];
   // All begin before anything is drawn again, so no screen finds the next user's session beside this

@@ -100,6 +100,10 @@ export const photoLibrary: PhotoLibrary = {
     return { areAllReadable: photos.length === files.length };
   },
   watch: choices.add,
+
+  forgetChoices() {
+    for (const { uri } of chosen.splice(0)) URL.revokeObjectURL(uri);
+  },
 };
 
 export type { LibraryAlbum, LibraryPhoto, PhotoLibrary } from './types';

@@ -33,6 +33,8 @@ export type PhotoLibrary = {
   addPhotos(): Promise<{ areAllReadable: boolean }>;
   /** Calls `listener` whenever there are other photos than before; answers the step that ends it. */
   watch(listener: () => void): () => void;
+  /** Where the app itself keeps what the user has chosen: the next user of the device must not see it. */
+  forgetChoices?: () => void;
   /** Where there are no system settings to allow access in: asks again. */
   askAgain?: () => Promise<unknown>;
 };
