@@ -138,6 +138,8 @@ test('live messages enter the open room once and in order, and are marked read',
   expect(room.server.getConnection).toHaveBeenCalledTimes(1);
   await arrive(6, 'Open');
   expect(room.server.getConnection).toHaveBeenCalledTimes(2);
+  await arrive(7, 'disconnected');
+  expect(room.server.getConnection).toHaveBeenCalledTimes(3);
   room.close();
 });
 

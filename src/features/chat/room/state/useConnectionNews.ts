@@ -5,16 +5,17 @@ import type { ChatMessage } from '../../service/chatMessage';
 import { useChatRoom } from './useChatRoom';
 
 /**
- * Asks the app's server anew how the two stand once one of them has opened the chat or left it. An answer
- * counts too where the user could have the cost back for want of one: who still leaves gets nothing.
+ * Asks the app's server anew how the two stand once one of them has opened the chat, ended it or left it. An
+ * answer counts too where the user could have the cost back for want of one: who still leaves gets nothing.
  */
 export function useConnectionNews(): void {
   const { chatClient, userId } = useChat();
   const { channelUrl, connection, refetchConnection } = useChatRoom();
   const refetch = useEffectEvent(() => void refetchConnection());
   const takeMessage = useEffectEvent(({ type, senderUserId }: ChatMessage) => {
-    const isAnswer = Boolean(connection?.reward.type) && senderUserId !== userId;
-    if (type === 'open' || isAnswer) refetch();
+    const isAnswer = Boolean(connection?.reward.type);
+    const isFriendsNews = senderUserId !== userId && (type === 'disconnected' || isAnswer);
+    if (type === 'open' || isFriendsNews) refetch();
   });
 
   useEffect(
