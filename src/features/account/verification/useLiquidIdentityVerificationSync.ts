@@ -1,13 +1,20 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { useDataSource } from '@/core/api';
+import { getErrorType, useDataSource } from '@/core/api';
 import { getCommonI18nTexts } from '@/core/i18n/getCommonI18nTexts';
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
 import { getStoredString, removeStored, storeKey } from '@/core/storage';
 import { useTagNotification } from '@/ui/overlays';
 
 import { useLiquidIdentityVerification } from './useLiquidIdentityVerification';
+
+/** The server has heard of the check before, or knows of none: it would say so at each return to the app. */
+const hopeless: readonly (string | undefined)[] = [
+  'already_done_error',
+  'duplicate_error',
+  'not_found_error',
+];
 
 /** Tells the server of the identity check that the user has just made outside the app. */
 export function useLiquidIdentityVerificationSync() {
@@ -31,8 +38,10 @@ export function useLiquidIdentityVerificationSync() {
     isHandingIn.current = true;
     try {
       await handIn();
-    } catch {
-      open({ type: 'warn', message: getCommonI18nTexts().fallbackErrorText });
+    } catch (error) {
+      if (hopeless.includes(getErrorType(error))) {
+        await removeStored(storeKey.liquidEkycApplicantId).catch(() => undefined);
+      } else open({ type: 'warn', message: getCommonI18nTexts().fallbackErrorText });
     }
     isHandingIn.current = false;
     await refetchIdentityVerification();

@@ -1,7 +1,9 @@
 import { act } from '@testing-library/react-native';
+import { AxiosHeaders } from 'axios';
 
 import { createQueryKey } from '@/core/api';
 import type { IdentityVerificationState } from '@/core/api/records/auth';
+import { createTestServer, refuse } from '@/core/api/testServer';
 import { initI18n } from '@/core/i18n';
 import type { Country } from '@/core/market';
 import { ScreenName } from '@/core/navigation/ScreenName';
@@ -109,6 +111,18 @@ describe('a check that was made outside the app', () => {
     expect(toast.mock.lastCall).toEqual([
       { type: 'positive', message: '24시간 내 인증 결과를 알려드릴게요' },
     ]);
+  });
+
+  test('is forgotten once the server knows better, and not told as a failure each time', async () => {
+    const auth = createServer('verified');
+    const { adapter } = createTestServer(() => refuse(400, 'already_done_error'));
+    const refusal = await adapter({ headers: new AxiosHeaders() }).catch((error: unknown) => error);
+    auth.postIdentityVerification.mockRejectedValue(refusal);
+    const { render, toast } = createTestServices({ auth }, 'JP');
+    await setStoredString(key, 'applicant');
+    await render(() => useLiquidIdentityVerificationSync());
+    expect(await getStoredString(key)).toBe('');
+    expect(toast).not.toHaveBeenCalled();
   });
 
   test('that there was none, nobody is told; how it stands is asked all the same', async () => {
