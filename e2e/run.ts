@@ -98,6 +98,25 @@ async function walk(browser: Browser, { name, walk }: Journey): Promise<string |
   return faults.length > 0 ? faults.join('\n') : undefined;
 }
 
+/** Walks so many at a time; answers those that failed. */
+async function walkAll(browser: Browser, chosen: readonly Journey[], workers: number) {
+  const waiting = [...chosen];
+  const failed: Journey[] = [];
+  async function work() {
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      const start = Date.now();
+      const fault = await walk(browser, next);
+      const seconds = ((Date.now() - start) / 1000).toFixed(1);
+      console.log(`${fault ? '✗' : '✓'} ${next.name} (${seconds} s)`);
+      if (!fault) continue;
+      console.log(fault.replace(/^/gm, '    '));
+      failed.push(next);
+    }
+  }
+  await Promise.all(Array.from({ length: workers }, work));
+  return failed;
+}
+
 async function main() {
   for (const file of readdirSync(__dirname)) {
     if (file.endsWith('.journey.ts')) await import(join(__dirname, file));
@@ -110,27 +129,17 @@ async function main() {
   rmSync(pictures, { recursive: true, force: true });
 
   const browser = await launchBrowser();
-  const waiting = [...chosen];
-  let failed = 0;
-  const again = new Set<Journey>();
-  async function work() {
-    for (let next = waiting.shift(); next; next = waiting.shift()) {
-      const start = Date.now();
-      const fault = await walk(browser, next);
-      const seconds = ((Date.now() - start) / 1000).toFixed(1);
-      console.log(`${fault ? '✗' : '✓'} ${next.name} (${seconds} s)`);
-      if (!fault) continue;
-      console.log(fault.replace(/^/gm, '    '));
-      // A busy computer can spoil a journey once; the first fault stays in the log all the same.
-      if (again.has(next)) failed += 1;
-      else waiting.push(next);
-      again.add(next);
-    }
-  }
-  await Promise.all(Array.from({ length: Number(values.workers) }, work));
+  const workers = Number(values.workers);
+  const failed = await walkAll(browser, chosen, workers);
+  // A busy computer can spoil a journey once: the second try has more of it. The first fault stays in the log.
+  const failedAgain = await walkAll(
+    browser,
+    failed,
+    Math.min(workers, Math.ceil(failed.length / 5)),
+  );
   await closeInTime(browser);
-  console.log(`${chosen.length - failed} passed, ${failed} failed`);
-  process.exit(failed > 0 ? 1 : 0);
+  console.log(`${chosen.length - failedAgain.length} passed, ${failedAgain.length} failed`);
+  process.exit(failedAgain.length > 0 ? 1 : 0);
 }
 
 main().catch((error: unknown) => {

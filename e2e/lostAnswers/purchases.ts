@@ -156,7 +156,9 @@ export const plans = chapter({
         call: `PUT ${connectionCalls}`,
         lookUp: `GET ${connectionCalls}`,
         press: () => opener.click(),
-        pressAgain: () => opener.click(),
+        // News of the chat may show that it is open before the user has pressed.
+        pressAgain: () =>
+          opener.evaluateAll((openers: HTMLElement[]) => openers.forEach((one) => one.click())),
       },
       'store.postStoreSubscription: for a chat': {
         call: 'POST /api/mirvo/store/v1/subscription',
