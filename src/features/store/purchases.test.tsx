@@ -163,6 +163,20 @@ test('a plan starts at the server, and replaces the one that runs', async () => 
   expect(store.now().subscription.subscribedProduct?.iapItem.id).toBe(plan.productId);
 });
 
+test('a plan shows at once, whatever was asked of the server before it was paid for', async () => {
+  const store = await createTestStore();
+  await store.buyPlan(plan.productId);
+  // As the store's window closes, the app is in front again.
+  const answerLate = hold(store.server.getStoreSubscription as never, {
+    data: { hasActiveSubscription: false },
+  });
+  await act(async () => void store.now().subscription.refetchSubscriptionStatus());
+  await store.reportPurchase(plan);
+  await answerLate();
+  expect(store.ends()).toEqual(['bought']);
+  expect(store.now().subscription.isSubscribed).toBe(true);
+});
+
 test('a plan is sold once the server has said which one runs, and replaces that', async () => {
   const store = await createTestStore({ isStatusKnown: false });
   await store.buyPlan(plan.productId);

@@ -138,6 +138,8 @@ export function createCredit({ apiClient, queryClient }: Server): PurchaseParts[
       planId: serverItem.id,
       transactionToken,
     });
+    // An answer that was asked for before knows nothing of the plan yet.
+    await queryClient.cancelQueries({ queryKey: subscriptionQuery(apiClient).queryKey });
     const status = await fetchSubscription();
     if (registered.status === 'active' && !status?.hasActiveSubscription) {
       reportBugsnag(new Error('구독 상태 불일치: 서버 검증 active이나 조회 결과 inactive'), {
