@@ -1,5 +1,13 @@
-import { Redirect } from 'expo-router';
+import { useFocusEffect } from 'expo-router';
 
+import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 
-export const RootPage = () => <Redirect href={`/${ScreenName.HomeTabScreen}`} />;
+/** Leads to the home tab: back to it where the tabs are open already, or they would stand there twice. */
+const goHome = () => safeRouter.dismissTo(ScreenName.HomeTabScreen);
+
+/** Where links lead that only open the app. */
+export function RootPage() {
+  useFocusEffect(goHome);
+  return null;
+}
