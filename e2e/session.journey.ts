@@ -71,14 +71,18 @@ journey('two windows of a browser stay signed in', async ({ startApp }) => {
     if (tokenCalls(first).length !== 1) throw new Error('Both have asked for new tokens');
   }
 
-  // As a browser does that opens its windows again: the second waits for the first one's answer.
-  const slowly = (route: Route) => void sleep(1500).then(() => route.continue());
+  // As a browser does that opens its windows again: the second waits for the first one's answer. If it is
+  // so late that it finds new tokens, it renews those.
+  const used: unknown[] = [];
+  const slowly = (route: Route) => {
+    used.push(route.request().postData());
+    void sleep(1500).then(() => route.continue());
+  };
   await first.context.route('**/api/mirvo/auth/v1/token', slowly);
-  first.backend.controls.calls.length = 0;
   await Promise.all([first, second].map(({ page }) => page.reload()));
   for (const app of [first, second]) await mainTabs(app).waitFor();
-  const used = tokenCalls(first).length;
-  if (used !== 1) throw new Error(`One refresh token was used ${used} times`);
+  if (used.length === 0 || new Set(used).size < used.length)
+    throw new Error(`A refresh token was used twice: ${used.join()}`);
 });
 
 journey('two windows go on with a sign-up whose user id nobody has told', async ({ startApp }) => {
