@@ -4,17 +4,20 @@ import { sleep } from '@/core/sleep';
 
 import { withinTimeLimit } from './withinTimeLimit';
 
-/** Keeps the spinner in sight after the new data is in, so that the list doesn't jerk back. */
-const SPINNER_REST = 300;
+type RefreshOptions = {
+  onRefetch: () => Promise<unknown>;
+  /** Keeps the spinner in sight after the new data is in, so that the list doesn't jerk back. */
+  spinnerRest?: number;
+};
 
 /** Pull-to-refresh: `handleRefresh` fails as `onRefetch` fails, after the spinner has stopped. */
-export function useRefreshControl({ onRefetch }: { onRefetch: () => Promise<unknown> }) {
+export function useRefreshControl({ onRefetch, spinnerRest = 300 }: RefreshOptions) {
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   const handleRefresh = () => {
     setIsRefreshing(true);
     return withinTimeLimit(onRefetch())
-      .then(() => sleep(SPINNER_REST))
+      .then(() => sleep(spinnerRest))
       .finally(() => setIsRefreshing(false));
   };
 

@@ -1,18 +1,18 @@
 import { Image } from 'expo-image';
 import { useScrollToTop } from 'expo-router';
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useAppForegroundBackground } from '@/core/navigation/useAppForegroundBackground';
-import { sleep } from '@/core/sleep';
 import { getFullCardStyles } from '@/people/cards/getFullCardStyles';
+import { getSideSpace } from '@/people/cards/getSideSpace';
 import { useCardOutcome } from '@/people/profile-card/useCardOutcome';
 import { CountryVariant } from '@/ui/components/CountryVariant';
 import { RefreshControl } from '@/ui/components/RefreshControl';
 import { SafeFlatList } from '@/ui/components/SafeFlatList';
 import { StatusView } from '@/ui/components/StatusView';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
-import { getSideSpace } from '@/people/cards/getSideSpace';
+import { useRefreshControl } from '@/ui/hooks/useRefreshControl';
 
 import { IrregularStatusPanel } from './IrregularStatusPanel';
 import { RecommendationEmptyCard } from './RecommendationEmptyCard';
@@ -25,8 +25,6 @@ const { height, fullHeight, borderRadius, paddingHorizontal, gap } = getFullCard
   paddingHorizontal: getSideSpace(12),
   gap: 16,
 });
-
-const SPINNER_REST = 200;
 
 /** The cards of the day, below `bannerComponent`. */
 export function RecommendationList({ bannerComponent }: { bannerComponent?: ReactNode }) {
@@ -42,7 +40,10 @@ export function RecommendationList({ bannerComponent }: { bannerComponent?: Reac
     likeCard,
     sparkCard,
   } = useMatchRecommendationAction();
-  const [refreshing, setRefreshing] = useState(false);
+  const { isRefreshing, handleRefresh } = useRefreshControl({
+    onRefetch: recommendationRefetch,
+    spinnerRest: 200,
+  });
   useScrollToTop(cardListRef);
 
   const photos = cards.flatMap(({ data: { profile } }) => profile.profile.images[0]?.path ?? []);
@@ -71,13 +72,6 @@ export function RecommendationList({ bannerComponent }: { bannerComponent?: Reac
     if (action === 'block' && card) void passCard(card);
     else if (action !== 'accept-like') slideOut(profileId, 'right');
   });
-
-  const refresh = async () => {
-    setRefreshing(true);
-    await recommendationRefetch();
-    await sleep(SPINNER_REST);
-    setRefreshing(false);
-  };
 
   if (data.isLoading || data.isWaitingError) {
     return (
@@ -110,7 +104,9 @@ export function RecommendationList({ bannerComponent }: { bannerComponent?: Reac
       initialNumToRender={2}
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
-      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => void refresh()} />}
+      refreshControl={
+        <RefreshControl refreshing={isRefreshing} onRefresh={() => void handleRefresh()} />
+      }
       ListHeaderComponent={
         <>
           {bannerComponent}

@@ -6,10 +6,10 @@ import { NextPageFooter } from '@/ui/components/BasicFlatList';
 import { joinLists, type ListQuery, type QueryState } from '@/ui/components/queryState';
 import { QueryView } from '@/ui/components/QueryView';
 import { RefreshControl } from '@/ui/components/RefreshControl';
+import { useRefreshControl } from '@/ui/hooks/useRefreshControl';
 
 import { buildStickySections } from './buildStickySections';
 import type { StickySection } from './buildStickySections';
-import { useStationPullToRefresh } from '../../lists/useStationPullToRefresh';
 import { openRatingTab } from './openRatingTab';
 import { StationEmptyList } from './StationEmptyList';
 
@@ -41,7 +41,7 @@ type StationSectionsProps = Omit<StationPageProps, 'queries' | 'skeleton'> & { q
 function StationSections({ query, sections, emptyDescription, refresh }: StationSectionsProps) {
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
-  const { isRefreshing, onRefresh } = useStationPullToRefresh(refresh);
+  const { isRefreshing, handleRefresh } = useRefreshControl({ onRefetch: refresh, spinnerRest: 0 });
   const { children, stickyHeaderIndices } = buildStickySections(sections);
   const isEmpty = children.length === 0;
   return (
@@ -49,7 +49,7 @@ function StationSections({ query, sections, emptyDescription, refresh }: Station
       ref={page}
       stickyHeaderIndices={stickyHeaderIndices}
       refreshControl={
-        <RefreshControl refreshing={isRefreshing} onRefresh={() => void onRefresh()} />
+        <RefreshControl refreshing={isRefreshing} onRefresh={() => void handleRefresh()} />
       }
       style={styles.page}
       contentContainerStyle={isEmpty && styles.empty}
