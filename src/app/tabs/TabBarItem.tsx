@@ -65,13 +65,11 @@ export const MainBottomTabBarItem = ({ activeIcon, inactiveIcon, ...item }: Icon
 type ImageItemProps = ItemProps & {
   sourceImage?: string;
   DefaultIcon: ReactNode;
-  highlightColor?: string;
 };
 
 export const MainBottomTabBarImageItem = ({
   sourceImage,
   DefaultIcon,
-  highlightColor = MirvoColor.Black,
   ...item
 }: ImageItemProps) => (
   <TabBarItem {...item}>
@@ -80,7 +78,7 @@ export const MainBottomTabBarImageItem = ({
       {sourceImage !== undefined && (
         <Image aria-hidden source={sourceImage} style={StyleSheet.absoluteFill} />
       )}
-      {item.isFocused && <View style={[styles.ring, { borderColor: highlightColor }]} />}
+      {item.isFocused && <View style={styles.ring} />}
     </View>
   </TabBarItem>
 );
@@ -102,5 +100,10 @@ const styles = StyleSheet.create({
     borderRadius: iconSize / 2,
     overflow: 'hidden',
   },
-  ring: { ...StyleSheet.absoluteFill, borderWidth: 2, borderRadius: iconSize / 2 },
+  ring: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 2,
+    borderColor: MirvoColor.Black,
+    borderRadius: iconSize / 2,
+  },
 });

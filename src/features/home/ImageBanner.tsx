@@ -11,14 +11,14 @@ import {
 import { Touchable } from '@/ui/components/Touchable';
 import { MirvoColor } from '@/ui/tokens/colors';
 
+const AUTOPLAY_MS = 3000;
+
 type ImageBannerProps = {
   /** `label` says what the picture does. */
   items: readonly { image: ImageProps['source']; label: string; onPress?: () => void }[];
   height?: number;
   paddingHorizontal?: number;
   autoplay?: boolean;
-  /** In seconds. */
-  autoplayDelay?: number;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -28,7 +28,6 @@ export function ImageBanner({
   height = 110,
   paddingHorizontal = 0,
   autoplay = false,
-  autoplayDelay = 3,
   containerStyle,
 }: ImageBannerProps) {
   const { width } = useWindowDimensions();
@@ -41,9 +40,9 @@ export function ImageBanner({
     const timer = setInterval(() => {
       const next = (Math.round(offset.current / width) + 1) % count;
       pages.current?.scrollTo({ x: next * width, animated: true });
-    }, autoplayDelay * 1000);
+    }, AUTOPLAY_MS);
     return () => clearInterval(timer);
-  }, [autoplay, autoplayDelay, count, width]);
+  }, [autoplay, count, width]);
 
   if (count === 0) return null;
   return (

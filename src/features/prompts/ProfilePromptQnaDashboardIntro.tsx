@@ -16,7 +16,6 @@ export type PromptIntro = {
   primaryButtonDisabled?: boolean;
   primaryButtonOnPress: () => void;
   secondaryButtonLabel?: string;
-  secondaryButtonDisabled?: boolean;
   secondaryButtonOnPress?: () => void;
   addButtonOnPress: () => void;
 };
@@ -37,7 +36,6 @@ export function ProfilePromptQnaDashboardIntro({
   primaryButtonDisabled,
   primaryButtonOnPress,
   secondaryButtonLabel,
-  secondaryButtonDisabled,
   secondaryButtonOnPress,
   addButtonOnPress,
   questionList,
@@ -88,12 +86,7 @@ export function ProfilePromptQnaDashboardIntro({
           {primaryButtonLabel}
         </MirvoButton>
         {secondaryButtonLabel && secondaryButtonOnPress ? (
-          <MirvoButton
-            type="text"
-            size="large"
-            disabled={secondaryButtonDisabled}
-            onPress={secondaryButtonOnPress}
-          >
+          <MirvoButton type="text" size="large" onPress={secondaryButtonOnPress}>
             {secondaryButtonLabel}
           </MirvoButton>
         ) : null}

@@ -15,7 +15,6 @@ import { selectPersonFacts, type PersonFacts } from './personFacts';
 type UserCardSubInfoSectionProps = PersonFacts & {
   color?: ColorInput;
   dotSize?: number;
-  dotMargin?: number;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   textVariant?: TextVariant;
@@ -25,7 +24,6 @@ type UserCardSubInfoSectionProps = PersonFacts & {
 export function UserCardSubInfoSection({
   color = MirvoColor.White,
   dotSize = 2.5,
-  dotMargin = 5,
   containerStyle,
   textStyle,
   textVariant,
@@ -39,14 +37,7 @@ export function UserCardSubInfoSection({
     <View style={[styles.row, containerStyle]}>
       {facts.map((fact, index) => (
         <Fragment key={index}>
-          {index > 0 && (
-            <Dot
-              size={dotSize}
-              color={resolveColor(color)}
-              marginLeft={dotMargin}
-              marginRight={dotMargin}
-            />
-          )}
+          {index > 0 && <Dot size={dotSize} color={resolveColor(color)} />}
           <Typography
             variant={textVariant}
             color={color}

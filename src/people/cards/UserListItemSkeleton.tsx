@@ -8,18 +8,13 @@ import { USER_LIST_ITEM } from './personCardSizes';
 type UserListItemSkeletonProps = {
   length?: number;
   containerStyle?: StyleProp<ViewStyle>;
-  itemStyle?: StyleProp<ViewStyle>;
 };
 
 /** Holds the place of people in a list while they load. */
-export const UserListItemSkeleton = ({
-  length = 2,
-  containerStyle,
-  itemStyle,
-}: UserListItemSkeletonProps) => (
+export const UserListItemSkeleton = ({ length = 2, containerStyle }: UserListItemSkeletonProps) => (
   <View style={containerStyle}>
     {Array.from({ length }, (_, row) => (
-      <View key={row} style={[styles.row, itemStyle]}>
+      <View key={row} style={styles.row}>
         <ProfileAvatar size={USER_LIST_ITEM.PROFILE_IMAGE_SIZE} />
         <View style={styles.bars}>
           <SkeletonBar width={104} height={20} />

@@ -14,8 +14,6 @@ type CommunityImageItemProps = OptionalPress & {
   uri: string;
   width: number;
   height?: number;
-  /** As designs give it, which is ten times what the picture is drawn with. */
-  blurRadius?: number;
   borderRadius?: number;
   /** Height divided by width, as the next one. */
   maxAspectRatio?: number;
@@ -30,7 +28,6 @@ export function CommunityImageItem({
   uri,
   width,
   height,
-  blurRadius = 0,
   borderRadius,
   maxAspectRatio = 4 / 3,
   defaultAspectRatio = 1,
@@ -60,7 +57,6 @@ export function CommunityImageItem({
           aria-hidden
           source={uri}
           contentFit={box.contentFit}
-          blurRadius={blurRadius / 10}
           style={styles.fill}
           onLoad={({ source }) => {
             if (source.width && source.height) setLoadedRatio(source.height / source.width);

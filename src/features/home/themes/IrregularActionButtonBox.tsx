@@ -6,18 +6,17 @@ import { MirvoButton } from '@/ui/components/MirvoButton';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 const HEIGHT = 52;
+/** How far the list above fades out. */
+const FADE_HEIGHT = 32;
 
 type IrregularActionButtonBoxProps = {
   label: string;
-  /** How far the list above fades out. */
-  gradientOffset?: number;
   containerStyle?: StyleProp<ViewStyle>;
   onPress: () => void;
 };
 
 export function IrregularActionButtonBox({
   label,
-  gradientOffset = 32,
   containerStyle,
   onPress,
 }: IrregularActionButtonBoxProps) {
@@ -27,7 +26,7 @@ export function IrregularActionButtonBox({
       <LinearGradient
         colors={['rgba(255, 255, 255, 0)', MirvoColor.PureWhite, MirvoColor.PureWhite]}
         locations={[0, 0.42, 1]}
-        style={[styles.gradient, { bottom, height: HEIGHT + gradientOffset }]}
+        style={[styles.gradient, { bottom }]}
       />
       <View style={[styles.box, containerStyle]}>
         <MirvoButton size="large" onPress={onPress}>
@@ -39,6 +38,12 @@ export function IrregularActionButtonBox({
 }
 
 const styles = StyleSheet.create({
-  gradient: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+  gradient: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: HEIGHT + FADE_HEIGHT,
+    pointerEvents: 'none',
+  },
   box: { marginHorizontal: 16 },
 });

@@ -11,10 +11,11 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Typography } from '@/ui/components/Typography';
 import { MirvoColor } from '@/ui/tokens/colors';
 
-export type MapToastOption = { message: string; autoCloseDelay?: number };
+export type MapToastOption = { message: string };
 export type NearbyMapToastHandle = { open: (option: MapToastOption) => void };
 
 const OPENING_DELAY = 50;
+const HOLD = 1500;
 const FADE = { duration: 300, easing: Easing.inOut(Easing.ease) };
 
 type NearbyMapToastProps = { ref?: Ref<NearbyMapToastHandle>; topOffset: number };
@@ -27,7 +28,7 @@ export function NearbyMapToast({ ref, topOffset }: NearbyMapToastProps) {
 
   const clear = () => setMessage('');
   useImperativeHandle(ref, () => ({
-    open({ message: text, autoCloseDelay = 1500 }) {
+    open({ message: text }) {
       clearTimeout(nextStep.current);
       clear();
       opacity.set(0);
@@ -41,7 +42,7 @@ export function NearbyMapToast({ ref, topOffset }: NearbyMapToastProps) {
         setMessage(text);
         opacity.set(withTiming(1, FADE));
         // Not as a delayed animation: who has those switched off would never see the message.
-        nextStep.current = setTimeout(leave, FADE.duration + autoCloseDelay);
+        nextStep.current = setTimeout(leave, FADE.duration + HOLD);
       }, OPENING_DELAY);
     },
   }));

@@ -27,7 +27,6 @@ type QnaCardProps = {
   backgroundColor?: string;
   footerComponent?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
-  answerButtonStyle?: StyleProp<ViewStyle>;
   variant?: QnaCardVariant;
   getAnswerButtonAppearance?: (state: AnswerButtonState) => AnswerButtonAppearance;
   onSelectAnswer: (index: number, answer: string) => void;
@@ -78,7 +77,6 @@ export function QnaCard({
   backgroundColor = MirvoColor.White,
   footerComponent,
   containerStyle,
-  answerButtonStyle,
   variant = 'default',
   getAnswerButtonAppearance = getDefaultAnswerButtonAppearance,
   onSelectAnswer,
@@ -116,7 +114,6 @@ export function QnaCard({
                   backgroundColor: getAnswerButtonAppearance({ pressed, isSelected })
                     .backgroundColor,
                 },
-                answerButtonStyle,
               ]}
             >
               {({ pressed }) => (

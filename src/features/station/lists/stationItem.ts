@@ -64,9 +64,8 @@ export const convertDataToReceiveLikeItem = (entry: StationEntry): StationItem =
 export const convertDataToReceiveRatingItem = (entry: StationEntry): StationItem =>
   toItem(entry, entry.ratings?.[0]?.isRead);
 
-export const convertDataToSendLikeItem = (entry: StationEntry): StationItem => toItem(entry);
-
-export const convertDataToSendRatingItem = (entry: StationEntry): StationItem => toItem(entry);
+/** Of a like or an up that the user has sent. */
+export const convertDataToSentItem = (entry: StationEntry): StationItem => toItem(entry);
 
 const convertProfileViewToStationItem = (entry: StationEntry): StationItem => ({
   ...toPerson(entry),

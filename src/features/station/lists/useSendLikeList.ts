@@ -1,6 +1,6 @@
 import { useDataSource } from '@/core/api';
 
-import { convertDataToSendLikeItem } from './stationItem';
+import { convertDataToSentItem } from './stationItem';
 import { useStationListQuery } from './useStationListQuery';
 
 export function useSendLikeList() {
@@ -8,6 +8,6 @@ export function useSendLikeList() {
   return useStationListQuery({
     queryKey: 'StationSendLike',
     queryFn: apiClient.relation.getStationSendLike,
-    convert: convertDataToSendLikeItem,
+    convert: convertDataToSentItem,
   });
 }

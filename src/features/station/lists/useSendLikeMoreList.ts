@@ -1,10 +1,10 @@
 import { useDataSource } from '@/core/api';
 
 import { extractStationItems, getNextPageNumber } from './extractStationItems';
-import { convertDataToSendLikeItem } from './stationItem';
+import { convertDataToSentItem } from './stationItem';
 import { useStationInfiniteListQuery } from './useStationInfiniteListQuery';
 
-const extractItems = extractStationItems(convertDataToSendLikeItem);
+const extractItems = extractStationItems(convertDataToSentItem);
 
 export function useSendLikeMoreList() {
   const { apiClient } = useDataSource();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useDataSource } from '@/core/api';
 
-import { convertDataToSendRatingItem } from './stationItem';
+import { convertDataToSentItem } from './stationItem';
 import { useStationListQuery } from './useStationListQuery';
 
 export function useSendRatingList() {
@@ -11,7 +11,7 @@ export function useSendRatingList() {
   const { query, items, refetch } = useStationListQuery({
     queryKey: 'StationSendRating',
     queryFn: apiClient.relation.getStationSendRating,
-    convert: convertDataToSendRatingItem,
+    convert: convertDataToSentItem,
     beforeRefetch: () => setMaxCount(0),
   });
   if (items.length > maxCount) setMaxCount(items.length);

@@ -1,10 +1,10 @@
 import { useDataSource } from '@/core/api';
 
 import { extractStationItems, getNextPageNumber } from './extractStationItems';
-import { convertDataToSendRatingItem } from './stationItem';
+import { convertDataToSentItem } from './stationItem';
 import { useStationInfiniteListQuery } from './useStationInfiniteListQuery';
 
-const extractItems = extractStationItems(convertDataToSendRatingItem);
+const extractItems = extractStationItems(convertDataToSentItem);
 
 export function useSendRatingMoreList() {
   const { apiClient } = useDataSource();

@@ -13,7 +13,6 @@ export type StationListPage = StationBody;
 type Options<Item, Cursor> = {
   queryKey: StationMoreListName;
   queryFn: (pageParam: Cursor | undefined) => Promise<StationListPage>;
-  initialPageParam?: Cursor;
   /** Nothing when the list ends with the last page. */
   getNextPageParam: (lastPage: StationListPage, pages: StationListPage[]) => Cursor | undefined;
   /** Keep it the same function, or the rows are made anew at every drawing. */

@@ -26,12 +26,12 @@ type GalleryProps = {
   album?: GalleryAlbum;
   isMultiple: boolean;
   numColumns?: number;
-  itemGap?: number;
   contentPaddingBottom?: number;
   onSelectAsset: (photo: PickerAsset) => void;
 };
 
 const ADD_PHOTOS = 'add';
+const TILE_GAP = 1;
 /** Computers have room for more columns than phones. */
 const LARGEST_TILE = 160;
 
@@ -55,7 +55,6 @@ export function Gallery({
   album,
   isMultiple,
   numColumns: wantedColumns = 4,
-  itemGap = 1,
   contentPaddingBottom = 0,
   onSelectAsset,
 }: GalleryProps) {
@@ -105,8 +104,8 @@ export function Gallery({
       }
       initialNumToRender={20}
       style={keepInSight(contentPaddingBottom)}
-      columnWrapperStyle={{ gap: itemGap }}
-      contentContainerStyle={{ gap: itemGap, paddingBottom: bottom + contentPaddingBottom }}
+      columnWrapperStyle={{ gap: TILE_GAP }}
+      contentContainerStyle={{ gap: TILE_GAP, paddingBottom: bottom + contentPaddingBottom }}
       ListEmptyComponent={<GalleryEmptyView variant="inline" containerStyle={styles.status} />}
       ListFooterComponent={
         canAddPhotos && found.length === 0 ? (

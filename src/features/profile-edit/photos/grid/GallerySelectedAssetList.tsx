@@ -21,7 +21,6 @@ type GallerySelectedAssetListProps = {
   /** Photos can be cropped, and the first place is marked as required. */
   editable?: boolean;
   preventDeleteFirstImage?: boolean;
-  tooltipEnabled?: boolean;
   onDeleteAsset?: (asset: PickerAsset) => void;
   /** A drag gives the whole new list, a crop a change to the present one. */
   onChangeOrder?: SetPickerAssets;
@@ -42,7 +41,6 @@ export function GallerySelectedAssetList({
   disabledDragAll = false,
   editable = true,
   preventDeleteFirstImage = false,
-  tooltipEnabled = true,
   onDeleteAsset,
   onChangeOrder,
   onItemPress,
@@ -52,7 +50,7 @@ export function GallerySelectedAssetList({
   const { slotWidth, slotHeight, blockWidth, blockHeight } = geometry;
   const isReady = useGridReady();
   const openCropper = useOpenCropper();
-  const dragTooltip = useDragTooltip(assets.length, tooltipEnabled);
+  const dragTooltip = useDragTooltip(assets.length);
   const [info, setInfo] = useState({ isVisible: false, slot: 0 });
   const hideInfo = () => setInfo((last) => ({ ...last, isVisible: false }));
   const { position: infoArrow, ...infoPlace } = getInfoTooltipPlace(info.slot, geometry);

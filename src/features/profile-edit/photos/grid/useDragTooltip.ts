@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { getStoredBoolean, setStoredBoolean, storeKey } from '@/core/storage';
 
 /** Tells once per device that photos can be dragged, as soon as there are two of them. */
-export function useDragTooltip(photoCount: number, isEnabled: boolean) {
+export function useDragTooltip(photoCount: number) {
   const [isWanted, setIsWanted] = useState(false);
   const [isVisible, setIsVisible] = useState(false);
 
@@ -13,7 +13,7 @@ export function useDragTooltip(photoCount: number, isEnabled: boolean) {
     );
   }, []);
 
-  const isDue = isEnabled && isWanted && photoCount > 1 && !isVisible;
+  const isDue = isWanted && photoCount > 1 && !isVisible;
   if (isDue) {
     setIsVisible(true);
     setIsWanted(false);

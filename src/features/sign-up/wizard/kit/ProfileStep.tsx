@@ -16,29 +16,25 @@ import { ProfileStepTitle, type ProfileStepTitleProps } from './ProfileStepTitle
 type ProfileStepProps = Omit<ProfileStepTitleProps, 'style'> & {
   children?: ReactNode;
   bottom?: ReactNode;
-  layoutStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   bodyStyle?: StyleProp<ViewStyle>;
-  bottomStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<ViewStyle>;
 };
 
 const ProfileStepPage = ({
   children,
   bottom,
-  layoutStyle,
   contentStyle,
   bodyStyle,
-  bottomStyle,
   titleStyle,
   ...title
 }: ProfileStepProps) => (
-  <View style={[styles.page, layoutStyle]}>
+  <View style={styles.page}>
     <View style={[styles.content, contentStyle]}>
       <ProfileStepTitle {...title} style={titleStyle} />
       <View style={[styles.body, bodyStyle]}>{children}</View>
     </View>
-    {bottom ? <View style={[styles.bottom, bottomStyle]}>{bottom}</View> : null}
+    {bottom ? <View style={styles.bottom}>{bottom}</View> : null}
   </View>
 );
 

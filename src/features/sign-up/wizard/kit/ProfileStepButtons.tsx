@@ -41,7 +41,6 @@ type BottomButtonGroupProps = {
   /** Without an answer there is nothing to confirm. */
   value?: string | number | null;
   disabledConfirm?: boolean;
-  hideSkip?: boolean;
   onConfirm: () => void;
   onSkip: () => void;
 };
@@ -51,7 +50,6 @@ export const ProfileStepBottomButtonGroup = ({
   skipLabel,
   value,
   disabledConfirm = false,
-  hideSkip = false,
   onConfirm,
   onSkip,
 }: BottomButtonGroupProps) => (
@@ -61,7 +59,7 @@ export const ProfileStepBottomButtonGroup = ({
       disabled={disabledConfirm || value === undefined || value === null || value === ''}
       onPress={onConfirm}
     />
-    {!hideSkip && <ProfileStepSkipButton label={skipLabel} onPress={onSkip} />}
+    <ProfileStepSkipButton label={skipLabel} onPress={onSkip} />
   </View>
 );
 
