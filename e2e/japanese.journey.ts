@@ -230,15 +230,20 @@ journey('no Korean on Japanese screens: held accounts', async ({ startApp }) => 
 
 journey('Japanese keyboards write numbers, and words longer in kana', async ({ startApp }) => {
   const guest = await startApp({ market: 'JP' });
-  const { openLogin, number } = loginSteps(guest, 'JP');
+  const { openLogin, number, requestCode, enterCode } = loginSteps(guest, 'JP');
   await openLogin();
   await number.click();
   await compose(guest, '０８０１２３４５６７８');
   await until('the number has its dashes', async () => {
     return (await number.inputValue()) === '080-1234-5678';
   });
-
   const account = findAccount({ market: 'JP', userState: 'active' });
+  await requestCode(account.phone);
+  await enterCode('9999');
+  await guest.page.getByRole('alert').waitFor();
+  await compose(guest, '１２３４');
+  await mainTabs(guest).waitFor();
+
   const member = await startApp({ account });
   await member.page.goto(`${member.url}/profile/edit/text-type/job`);
   const job = member.page.getByRole('textbox');

@@ -69,10 +69,13 @@ export function PinInput({
   }));
 
   // A refused code stays to be read and mended, but the next digit begins a new one.
-  const isRefused = hasError && code.length === length;
+  // While an input method composes that one, the field still holds the refused one before it.
+  const [refusedCode, setRefusedCode] = useState('');
+  if (hasError && code.length === length && code !== refusedCode) setRefusedCode(code);
 
   const handleChangeText = (text: string) => {
-    const added = isRefused && text.startsWith(code) ? cleanCode(text.slice(length), length) : '';
+    const isBehind = refusedCode !== '' && text.startsWith(refusedCode);
+    const added = isBehind ? cleanCode(text.slice(length), length) : '';
     const next = added || cleanCode(text, length);
     if (next === code) return;
     store(next);
@@ -109,7 +112,7 @@ export function PinInput({
         onBlur={() => setIsFocused(false)}
         label={label ?? t('숫자 {{value}}자리 입력.t', { value: length })}
         keyboardType="number-pad"
-        maxLength={isRefused ? 2 * length : length}
+        maxLength={refusedCode === '' ? length : 2 * length}
         autoFocus={autoFocus}
         textContentType={textContentType}
         autoComplete={autoComplete}
