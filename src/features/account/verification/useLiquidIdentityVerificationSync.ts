@@ -9,12 +9,11 @@ import { useTagNotification } from '@/ui/overlays';
 
 import { useLiquidIdentityVerification } from './useLiquidIdentityVerification';
 
-/** The server has heard of the check before, or knows of none: it would say so at each return to the app. */
-const hopeless: readonly (string | undefined)[] = [
-  'already_done_error',
-  'duplicate_error',
-  'not_found_error',
-];
+/**
+ * The server has heard of the check before, and would say so at each return to the app. One that it doesn't
+ * know yet may still be under way: users also come back to the app before they have finished it.
+ */
+const settledErrors: readonly (string | undefined)[] = ['already_done_error', 'duplicate_error'];
 
 /** Tells the server of the identity check that the user has just made outside the app. */
 export function useLiquidIdentityVerificationSync() {
@@ -39,7 +38,7 @@ export function useLiquidIdentityVerificationSync() {
     try {
       await handIn();
     } catch (error) {
-      if (hopeless.includes(getErrorType(error))) {
+      if (settledErrors.includes(getErrorType(error))) {
         await removeStored(storeKey.liquidEkycApplicantId).catch(() => undefined);
       } else open({ type: 'warn', message: getCommonI18nTexts().fallbackErrorText });
     }

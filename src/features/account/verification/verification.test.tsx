@@ -86,10 +86,15 @@ describe('a check that was made outside the app', () => {
       mockReportAppState('active');
     });
 
-  test('is told to the server once, and again after a refusal', async () => {
+  const createRefusal = (type: string) => {
+    const { adapter } = createTestServer(() => refuse(400, type));
+    return adapter({ headers: new AxiosHeaders() }).catch((error: unknown) => error);
+  };
+
+  test('is told to the server once, and again while that knows nothing of it', async () => {
     const auth = createServer('processing');
     const { toast, render } = createTestServices({ auth }, 'JP');
-    auth.postIdentityVerification.mockRejectedValueOnce(new Error('refused'));
+    auth.postIdentityVerification.mockRejectedValueOnce(await createRefusal('not_found_error'));
     await setStoredString(key, 'applicant');
     await render(() => useLiquidIdentityVerificationSync());
     expect(await getStoredString(key)).toBe('applicant');
@@ -115,9 +120,7 @@ describe('a check that was made outside the app', () => {
 
   test('is forgotten once the server knows better, and not told as a failure each time', async () => {
     const auth = createServer('verified');
-    const { adapter } = createTestServer(() => refuse(400, 'already_done_error'));
-    const refusal = await adapter({ headers: new AxiosHeaders() }).catch((error: unknown) => error);
-    auth.postIdentityVerification.mockRejectedValue(refusal);
+    auth.postIdentityVerification.mockRejectedValue(await createRefusal('already_done_error'));
     const { render, toast } = createTestServices({ auth }, 'JP');
     await setStoredString(key, 'applicant');
     await render(() => useLiquidIdentityVerificationSync());
