@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { createQueryKey } from '@/core/api';
@@ -53,6 +53,11 @@ test('a reply stays in sight while its thread grows, until the user moves the li
     result.current.leaveWritten();
     result.current.keepWrittenInSight();
   });
-  await act(result.current.prepareToShow('네', comment.id));
+  const shown = result.current.prepareToShow('네', comment.id)();
+  await waitFor(() => expect(result.current.answeredCommentId).toBe(comment.id));
+  // Without the new reply there is nothing to show yet.
+  result.current.keepWrittenInSight();
+  expect(scrollToIndex).not.toHaveBeenCalled();
+  await act(() => shown);
   expect(scrollToIndex.mock.calls).toEqual([[scroll], [scroll]]);
 });

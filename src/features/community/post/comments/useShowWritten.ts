@@ -23,8 +23,11 @@ export function useShowWritten({ postId, commentList, listRef }: ShowWrittenOpti
   const queryClient = useQueryClient();
   const [answeredCommentId, setAnsweredCommentId] = useState<number>();
   const queryKey = createQueryKey('CommunityCommentList', { postId });
-  /** The comment that stays in sight while rows come and grow: the written one, or that of its thread. */
-  const followedId = useRef<number>(undefined);
+  /**
+   * The comment that stays in sight while rows come and grow: the written one, or that of its thread. A thread
+   * whose new reply is still loading would move the list twice.
+   */
+  const followed = useRef<{ id: number; isLoaded: boolean }>(undefined);
 
   const readComments = () =>
     queryClient
@@ -38,12 +41,13 @@ export function useShowWritten({ postId, commentList, listRef }: ShowWrittenOpti
   };
 
   const scrollToFollowed = () => {
-    const index = readComments().findIndex(({ id }) => id === followedId.current);
+    if (!followed.current?.isLoaded) return;
+    const index = readComments().findIndex(({ id }) => id === followed.current?.id);
     // The newest reply is the last one of its thread.
     if (index >= 0) listRef.current?.scrollToIndex({ index, viewPosition: 1, animated: true });
   };
 
-  const stopFollowing = () => void (followedId.current = undefined);
+  const stopFollowing = () => void (followed.current = undefined);
 
   /** Its place is the server's choice, and may be on a page that isn't there yet. */
   const findNew = async (content: string, known: ReadonlySet<number>) => {
@@ -75,15 +79,17 @@ export function useShowWritten({ postId, commentList, listRef }: ShowWrittenOpti
         const id = parentId ?? (await findNew(content, known));
         // The list may have failed to load anew, or somebody has deleted the thread meanwhile.
         if (id === undefined) return;
-        followedId.current = id;
+        const written = { id, isLoaded: false };
+        followed.current = written;
         if (parentId !== undefined) {
           setAnsweredCommentId(parentId);
           await sleep(ROWS_APPEAR_MS);
           await waitFor(createQueryKey('CommunityCommentReplies', { postId, commentId: parentId }));
         }
+        written.isLoaded = true;
         scrollToFollowed();
         await sleep(ROWS_REST_MS);
-        if (followedId.current === id) stopFollowing();
+        if (followed.current === written) stopFollowing();
       };
     },
   };
