@@ -1,3 +1,4 @@
+import { digitsOf } from '@/core/digitsOf';
 import type { Country } from '@/core/market';
 import { loadPhoneNumberParser } from '@/platform/phone-numbers';
 
@@ -13,7 +14,7 @@ type NormalisedNumber = {
 export const callingCodes: Record<Country, string> = { KR: '82', JP: '81' };
 
 function normaliseByHand(text: string, country: Country): NormalisedNumber {
-  const nationalNumber = text.replace(/\D/g, '').replace(/^0/, '');
+  const nationalNumber = digitsOf(text).replace(/^0/, '');
   const countryCode = `+${callingCodes[country]}`;
   return { countryCode, nationalNumber, phoneNumber: countryCode + nationalNumber };
 }

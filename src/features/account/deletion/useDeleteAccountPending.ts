@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { isAnswerLost } from '@/core/api';
 import { useSession, useTakeNewState } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { useGlobalLoading, useTagNotification } from '@/ui/overlays';
@@ -29,8 +28,7 @@ export function useDeleteAccountPending() {
       const [{ state }] = await Promise.all([cancelDeletionMutation(), sleep(shortestVeilMs)]);
       await storeSession({ userState: state });
     } catch (error) {
-      const isOver = !isAnswerLost(error) && (await takeNewState('delete_pending'));
-      if (!isOver) {
+      if (!(await takeNewState(error, 'delete_pending'))) {
         open({
           type: 'negative',
           message: t('삭제 취소에 실패했어요. 잠시 후 다시 시도해주세요.t'),

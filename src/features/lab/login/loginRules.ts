@@ -1,4 +1,5 @@
 import { getErrorType } from '@/core/api';
+import { digitsOf } from '@/core/digitsOf';
 
 /** Numbers of the second prefix belong to test accounts, which need no SMS. */
 export const prefixes = ['010', '077'] as const;
@@ -7,14 +8,13 @@ export type Prefix = (typeof prefixes)[number];
 export const CODE_LENGTH = 4;
 export const SUFFIX_LENGTH = 8;
 
-export const keepDigits = (text: string, length: number) =>
-  text.replace(/\D/g, '').slice(0, length);
+export const keepDigits = (text: string, length: number) => digitsOf(text).slice(0, length);
 
 /** Whether the number, without the "0" that is dialled in front, is that of the account. */
 export const isSignedInPhoneNumber = (
   accountNumber: string | undefined,
   nationalNumber: string,
-): boolean => (accountNumber ?? '').replace(/\D/g, '').endsWith(nationalNumber);
+): boolean => digitsOf(accountNumber ?? '').endsWith(nationalNumber);
 
 export function describeLoginError(error: unknown, prefix: Prefix): string {
   switch (getErrorType(error)) {

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 
-import { isAnswerLost } from '@/core/api';
 import type { ProfileCreation } from '@/core/api/records/profile';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
@@ -24,7 +23,7 @@ export function useCreateProfile() {
     try {
       await mutateAsync(request);
     } catch (error) {
-      const isOver = !isAnswerLost(error) && (await takeNewState('sign_up_progressing'));
+      const isOver = await takeNewState(error, 'sign_up_progressing');
       if (!isOver) fail(t('프로필 업데이트 중 오류가 발생했어요.t'));
       return;
     }

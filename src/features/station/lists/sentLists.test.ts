@@ -48,6 +48,20 @@ async function open() {
   return station;
 }
 
+/** The full list, with so many people. */
+async function openAllUps(count: number) {
+  const station = await createTestStation('010-0000-1001', () => ({
+    ups: useSendRatingMoreList(),
+    remove: useRemoveFromList('delete-sent-up'),
+  }));
+  const { hooks, settle, server, person } = station;
+  rateAnew(server.world, person, count);
+  await settle(() => hooks().ups.refresh());
+  const [first] = hooks().ups.items;
+  if (!first) throw new Error('Nobody was rated up');
+  return { ...station, first };
+}
+
 test('people taken off the list count until it is asked for anew', async () => {
   const { hooks, settle, server, person } = await open();
   rateAnew(server.world, person, 10);
@@ -87,17 +101,11 @@ test('a like that was sent becomes a spark where it stands', async () => {
 });
 
 test('the next page of a full list leaves out nobody after some were taken off', async () => {
-  const station = await createTestStation('010-0000-1001', () => ({
-    ups: useSendRatingMoreList(),
-    remove: useRemoveFromList('delete-sent-up'),
-  }));
-  const { hooks, settle, server, person } = station;
+  const { hooks, settle } = await openAllUps(25);
   const readToEnd = async () => {
     while (hooks().ups.query.hasNextPage) await settle(() => hooks().ups.query.fetchNextPage());
     return hooks().ups.items.map(({ profileId }) => profileId);
   };
-  rateAnew(server.world, person, 25);
-  await settle(() => hooks().ups.refresh());
   expect(hooks().ups.query.hasNextPage).toBe(true);
   const everybody = await readToEnd();
   await settle(() => hooks().ups.refresh());
@@ -106,15 +114,7 @@ test('the next page of a full list leaves out nobody after some were taken off',
 });
 
 test('the next page leaves out nobody while a removal is on its way', async () => {
-  const station = await createTestStation('010-0000-1001', () => ({
-    ups: useSendRatingMoreList(),
-    remove: useRemoveFromList('delete-sent-up'),
-  }));
-  const { hooks, settle, server, person } = station;
-  rateAnew(server.world, person, 15);
-  await settle(() => hooks().ups.refresh());
-  const [leaving] = hooks().ups.items;
-  if (!leaving) throw new Error('Nobody was rated up');
+  const { hooks, settle, server, first: leaving } = await openAllUps(15);
 
   // The server carries it out between the first page, which is asked for anew, and the second.
   const path = '/api/mirvo/relation';
@@ -128,15 +128,7 @@ test('the next page leaves out nobody while a removal is on its way', async () =
 });
 
 test('whoever is taken off a full list while it is pulled down stays away', async () => {
-  const station = await createTestStation('010-0000-1001', () => ({
-    ups: useSendRatingMoreList(),
-    remove: useRemoveFromList('delete-sent-up'),
-  }));
-  const { hooks, settle, server, person } = station;
-  rateAnew(server.world, person, 5);
-  await settle(() => hooks().ups.refresh());
-  const [leaving] = hooks().ups.items;
-  if (!leaving) throw new Error('Nobody was rated up');
+  const { hooks, settle, server, first: leaving } = await openAllUps(5);
   const isListed = () => hooks().ups.items.some(({ profileId }) => profileId === leaving.profileId);
 
   // The list comes before the server has heard of the removal.

@@ -1,8 +1,7 @@
+import { formatClock } from '@/core/dates/formatClock';
 import { translate } from '@/core/i18n';
 
 import type { RemainTime } from '../../parts/remainTime';
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** How long the chat can still be opened; empty in the last minute. */
 export function getOpeningTimeText({ days, hours, minutes }: RemainTime): string {
@@ -17,5 +16,5 @@ export function getCountdownText({ days, hours, minutes, seconds }: RemainTime):
   if (hours === 0 && minutes === 0 && seconds === 0) return translate('잠시 후 연결이 종료돼요.t');
   if (days >= 2) return translate('{{value}}일 남음.t', { value: days });
   if (hours >= 12) return translate('{{value}}시간 남음.t', { value: hours });
-  return [hours, minutes, seconds].map(twoDigits).join(':');
+  return formatClock((hours * 60 + minutes) * 60 + seconds);
 }
