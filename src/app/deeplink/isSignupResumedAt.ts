@@ -9,5 +9,5 @@ import { pathOf } from './linkRules';
 export async function isSignupResumedAt(route: string): Promise<boolean> {
   const stack = await getStoredObject<{ name: string }[]>('signupFlowStack');
   const last = stack?.[1] && stack.at(-1);
-  return last?.name.replace(/\/index$/, '') === pathOf(route);
+  return last !== undefined && pathOf(last.name) === pathOf(route);
 }

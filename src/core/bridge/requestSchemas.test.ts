@@ -4,6 +4,7 @@ import { checkRequestData } from './requestSchemas';
 test.each<[Action, unknown]>([
   ['NAVIGATION_NAVIGATE', undefined],
   ['NAVIGATION_PUSH', { screenName: 'https://evil.example' }],
+  ['NAVIGATION_PUSH', { screenName: '[a]://%0Aalert(1)', params: { a: 'javascript' } }],
   ['NAVIGATION_PUSH', { screenName: ' JavaScript:alert(1)' }],
   ['NAVIGATION_REPLACE', { screenName: '//evil.example' }],
   ['NAVIGATION_RESET', { routes: [{ screenName: 'main/home' }, { screenName: 'tel:110' }] }],

@@ -1,5 +1,7 @@
 import * as v from 'valibot';
 
+import { isRoute } from '@/core/navigation/isRoute';
+
 import { Action } from './Action';
 import { InvalidRequestError } from './InvalidRequestError';
 
@@ -22,12 +24,7 @@ const orEmpty = <Entries extends v.ObjectEntries>(entries: Entries) =>
     v.object(entries),
   );
 
-/** The router would hand an address with a scheme to the system, or to another app. */
-export const route = v.pipe(
-  v.string(),
-  v.nonEmpty(),
-  v.check((name) => !/^([a-z][a-z\d+.-]*:|[/\\]{2})/i.test(name.trim()), 'Not a route of the app'),
-);
+export const route = v.pipe(v.string(), v.check(isRoute, 'Not a route of the app'));
 const screen = v.object({ screenName: route, params: maybe(record) });
 
 const style = maybe(v.record(v.string(), v.union([v.string(), v.number()])));

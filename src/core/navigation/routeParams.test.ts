@@ -3,6 +3,7 @@ import {
   parsePayload,
   readFlag,
   readId,
+  readRoute,
   readOneOf,
   wrapPayload,
 } from './routeParams';
@@ -47,6 +48,19 @@ test.each([
 test('a parameter that says something unknown says nothing', () => {
   expect(['true', 'false', 'yes', '', null].map(readFlag)).toEqual([true, false, ...Array(3)]);
   expect(['normal', 'odd', ['normal']].map(readOneOf(['normal']))).toEqual(['normal', ...Array(2)]);
+});
+
+test.each([
+  ['community/create', true],
+  ['/store/history?from=a:b', true],
+  ['javascript://%0Aalert(1)', false],
+  ['https://stranger.example', false],
+  ['//stranger.example', false],
+  ['[scheme]://%0Aalert(1)', false],
+  ['/web-view?uri=https://stranger.example', false],
+  ['store/../web-\tview?uri=https://stranger.example', false],
+])('whether a link may lead on to %j: %s', (path, isTaken) => {
+  expect(readRoute(path)).toBe(isTaken ? path : undefined);
 });
 
 test.each([undefined, '', false, 0])('refuses the payload %j', (payload) => {

@@ -1,3 +1,5 @@
+import { isWayOnward } from './isRoute';
+
 export type ParamValue = string | number | boolean | string[] | null | undefined;
 
 /** As the router hands them over: text, or the texts of a key that stands in the link repeatedly. */
@@ -23,6 +25,12 @@ export const readText = (value: RouteParams[string]): string | undefined =>
 export function readId(value: RouteParams[string]): number | undefined {
   const id = Number(readText(value));
   return Number.isSafeInteger(id) && id > 0 ? id : undefined;
+}
+
+/** The same for the route to which a screen leads when it is done. */
+export function readRoute(value: RouteParams[string]): string | undefined {
+  const path = readText(value);
+  return path && isWayOnward(path) ? path : undefined;
 }
 
 /** Whether something was asked for; nothing when the address doesn't say. */

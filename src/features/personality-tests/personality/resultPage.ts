@@ -2,6 +2,7 @@ import * as v from 'valibot';
 
 import type { PersonalityTestDetail, ProfileResource } from '@/core/api/records/resource';
 import { route } from '@/core/bridge/requestSchemas';
+import { isWayOnward } from '@/core/navigation/isRoute';
 import { WEB_PAGE_PATHS } from '@/core/navigation/webPagePaths';
 
 export type ResultPageParams = {
@@ -36,15 +37,17 @@ const destination = v.object({
 
 export type Destination = v.InferOutput<typeof destination>;
 
-/** Where to go from the result; links from outside name it too, so it can be anything. */
+/** Where to go from the result. */
 export function readDestination(value: unknown): Destination | undefined {
   const result = v.safeParse(destination, value);
   return result.success ? result.output : undefined;
 }
 
+/** The same from the screen's address: links from outside name it too, so it can be anything. */
 export function parseDestination(text: string): Destination | undefined {
   try {
-    return readDestination(JSON.parse(text));
+    const target = readDestination(JSON.parse(text));
+    return target && isWayOnward(target.pathname) ? target : undefined;
   } catch {
     return undefined;
   }

@@ -3,7 +3,7 @@ import { useAtom } from 'jotai';
 import { StyleSheet } from 'react-native';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
-import { readId, readText } from '@/core/navigation/routeParams';
+import { readId, readRoute } from '@/core/navigation/routeParams';
 import { useScreenParams } from '@/core/navigation/useParams';
 import { galleryAtoms } from '@/core/photo/galleryAtoms';
 import { sleep } from '@/core/sleep';
@@ -25,7 +25,7 @@ const leave = () => {
 
 /** Lets another screen have photos; they go both ways through `galleryAtoms`. */
 export function GalleryScreen() {
-  const { limit = 1, returnTo } = useScreenParams({ limit: readId, returnTo: readText });
+  const { limit = 1, returnTo } = useScreenParams({ limit: readId, returnTo: readRoute });
   const [{ selectedAssets }, setHandedOver] = useAtom(galleryAtoms.create);
   const [assets, setAssets] = useDraft(selectedAssets);
   const showLimit = useLimitToast();

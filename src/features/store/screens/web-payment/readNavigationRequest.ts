@@ -1,4 +1,5 @@
 import { isTrustedAddress } from '@/core/bridge/pageAddress';
+import { isRoute } from '@/core/navigation/isRoute';
 
 type NavigationRequest = { pathname: string; replaces: boolean };
 
@@ -17,6 +18,6 @@ export function readNavigationRequest(
 ): NavigationRequest | undefined {
   if (!isTrustedAddress(url, paymentOrigins)) return undefined;
   const { type, pathname, mode } = { ...(parse(data) as Record<string, unknown> | undefined) };
-  if (type !== 'NAVIGATE' || typeof pathname !== 'string') return undefined;
+  if (type !== 'NAVIGATE' || typeof pathname !== 'string' || !isRoute(pathname)) return undefined;
   return { pathname, replaces: mode === 'replace' };
 }

@@ -81,6 +81,7 @@ test.each([
   ['https://pay.example.evil/done', ask({}), undefined],
   [own, ask({ type: 'CLOSE' }), undefined],
   [own, ask({ pathname: 5 }), undefined],
+  [own, ask({ pathname: 'javascript://%0Aalert(1)' }), undefined],
   [own, 'null', undefined],
   [own, 'no JSON', undefined],
 ])('the page %s asks %s', (url, data, request) => {
