@@ -8,6 +8,9 @@ import { UploadProfileImageScreen } from './UploadProfileImageScreen';
 
 jest.mock('@/ui/hooks/useFocusedBackHandler');
 jest.mock('@/ui/hooks/useIsFocused', () => ({ useIsFocused: () => true }));
+jest.mock('@/core/session/useSession', () => ({
+  useSession: () => ({ userState: 'sign_up_progressing' }),
+}));
 jest.mock('./useCompleteSignUp');
 jest.mock('@/features/profile-edit/photos/ProfileImageGallery', () => {
   const { Text } = jest.requireActual<typeof import('react-native')>('react-native');

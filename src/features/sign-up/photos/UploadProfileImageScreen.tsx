@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect, useNavigation } from 'expo-router';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,6 +9,7 @@ import { reportBugsnag } from '@/core/crash';
 import { useCountry } from '@/core/market';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import type { PickerAsset } from '@/core/photo';
+import { useSession } from '@/core/session';
 import { ProfileImageGallery } from '@/features/profile-edit/photos/ProfileImageGallery';
 import { useProfileImage } from '@/features/profile-edit/photos/useProfileImage';
 import { onSeenLayout } from '@/platform/seenLayout';
@@ -25,8 +27,22 @@ import { useSendHeldAnswers } from './useSendHeldAnswers';
 
 const { AMPLITUDE, BRAZE, FIREBASE, SINGULAR } = UserEventTarget;
 
-/** The last step: the photos go to the review, together with all that is still on the device. */
+/** An address can open the step for anybody, but its photos would take the place of all that a member has. */
 export function UploadProfileImageScreen() {
+  // A state that changes later starts the whole stack anew.
+  const [isSigningUp] = useState(useSession().userState === 'sign_up_progressing');
+  return isSigningUp ? <PhotoStep /> : <WayOutOfSignUp />;
+}
+
+/** Closes the sign-up's screens, below which the user's own one lies. */
+function WayOutOfSignUp() {
+  const navigation = useNavigation();
+  useFocusEffect(useCallback(() => navigation.getParent()?.goBack(), [navigation]));
+  return null;
+}
+
+/** The last step: the photos go to the review, together with all that is still on the device. */
+function PhotoStep() {
   const { t } = useTranslation();
   const { isJapan } = useCountry();
   const { bottom } = useSafeAreaInsets();

@@ -1,14 +1,17 @@
-import { readText, type RouteParams } from '@/core/navigation/routeParams';
+import { readOneOf, readText, type RouteParams } from '@/core/navigation/routeParams';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { useFocusedBackHandler } from '@/ui/hooks/useFocusedBackHandler';
+import { MBTI_CODES } from '@/ui/illustrations/mbtiArt';
 import { withRouteParams } from '@/ui/navigation/withRouteParams';
 
 import { MbtiResultSignUpScreen } from './MbtiResultSignUpScreen';
 
+const readType = readOneOf(MBTI_CODES);
+
 function readResult(params: RouteParams) {
-  const mbti = readText(params.mbti);
+  const mbti = readType(params.mbti);
   const purity = Number(readText(params.purity));
-  return mbti && { mbti, subMbti: readText(params.subMbti), purity: purity || undefined };
+  return mbti && { mbti, subMbti: readType(params.subMbti), purity: purity || undefined };
 }
 
 export const MbtiTestResultScreen = withRouteParams(readResult, MbtiResultSignUpScreen);
