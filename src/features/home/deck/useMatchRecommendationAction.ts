@@ -5,6 +5,7 @@ import { userEvent } from '@/core/analytics';
 import { useDataSource } from '@/core/api';
 import type { RecommendationCard, RecommendationOrderItem } from '@/core/api/records/match';
 import type { IrregularThemeStatus } from '@/core/api/records/recommendation';
+import { useCountry } from '@/core/market';
 import { isMutualHighRating } from '@/core/match/ratingRules';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
@@ -16,6 +17,8 @@ import { useDeed } from '@/people/deeds/useDeed';
 import { useLikes } from '@/people/deeds/useLikes';
 import { openProfileCard } from '@/people/profile-card/openProfileCard';
 import { useLeavingRows } from '@/people/profile-card/useLeavingRows';
+
+import { getCardPlace } from './getCardPlace';
 
 /** Lets the like's toast and sheet go before the card does. */
 const PAUSE_BEFORE_REMOVAL = 300;
@@ -39,6 +42,7 @@ const likeRequestOf = ({ profileId, profile: person }: RecommendationCard) => {
 /** What the user can do with a card of the day. None of it fails towards the caller. */
 export function useMatchRecommendationAction() {
   const { userId } = useSession();
+  const { country } = useCountry();
   const { apiClient } = useDataSource();
   const carryOut = useDeed();
   const { like, spark } = useLikes();
@@ -88,12 +92,10 @@ export function useMatchRecommendationAction() {
 
   const openCard = async (item: RecommendationOrderItem) => {
     const { profileId, profile: person } = item.data;
-    const { distance, property } = person.profile;
     openProfileCard({
       profile: { id: profileId },
       from: USER_PROFILE_CARD_FUNNEL.HOME_TAB_RECOMMENDATION,
-      distance,
-      address: property.geolocation?.join(' '),
+      ...getCardPlace(country, person.profile),
     });
     await sleep(PAUSE_BEFORE_SCROLL);
     scrollTo(item);
