@@ -1,4 +1,5 @@
 import { acceptLike, sendLike } from '../backend/world/relations';
+import { followBanner } from './support/banner';
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import type { RunningApp } from './support/startApp';
@@ -16,17 +17,6 @@ async function followNotice(app: RunningApp) {
   await button.click();
   await page.waitForURL('**/store/history');
   await button.waitFor({ state: 'detached' });
-}
-
-/** A message arrives while the app is in use, and the user goes where its banner leads. */
-async function followBanner({ page }: RunningApp, path: string) {
-  await page.evaluate((message) => globalThis.__push?.(message), {
-    data: {
-      type: 'any',
-      display: JSON.stringify({ internal_body: '새 메시지', action: `mirvo://${path}` }),
-    },
-  });
-  await page.getByText('새 메시지').click();
 }
 
 journey(

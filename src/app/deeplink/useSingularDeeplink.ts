@@ -1,29 +1,26 @@
 import { useAtom } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { singularAtoms } from '@/core/analytics';
-import { safeRouter } from '@/core/navigation/safeRouter';
+import { isRoute } from '@/core/navigation/isRoute';
 import { useSession } from '@/core/session';
 
 import { toRoutePath } from './linkRules';
+import { useOpenLink } from './useOpenLink';
 
 const gateDelayMs = 200;
-
-function navigateByDeeplink(link: string) {
-  const path = toRoutePath(link);
-  if (safeRouter.canDismiss()) safeRouter.dismissTo(path);
-  else safeRouter.navigate(path);
-}
 
 /** Opens the link that attribution has resolved, once the app knows where its user belongs. */
 export function useSingularDeeplink() {
   const [link, setLink] = useAtom(singularAtoms.deeplink);
   const { userState } = useSession();
+  const openLink = useEffectEvent(useOpenLink());
 
   useEffect(() => {
     if (!link || !userState) return undefined;
     const timer = setTimeout(() => {
-      navigateByDeeplink(link);
+      // Anybody can write what such a link resolves to.
+      if (isRoute(toRoutePath(link))) openLink(link);
       setLink(undefined);
     }, gateDelayMs);
     return () => clearTimeout(timer);

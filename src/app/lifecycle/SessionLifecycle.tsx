@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 
+import { useOpenLink } from '@/app/deeplink/useOpenLink';
 import { useManageAuthorization } from '@/app/session/useManageAuthorization';
 import { useChannelTalkUserSync } from '@/app/support/useChannelTalkUserSync';
 import { useCountry } from '@/core/market';
@@ -27,7 +28,7 @@ export function SessionLifecycle({ children }: PropsWithChildren) {
   useBugsnagInitialization();
   useChannelTalkUserSync();
   useFailureToast();
-  usePushNotification({ putNotification });
+  usePushNotification({ putNotification, openLink: useOpenLink() });
   useKeptRewardClaims();
 
   const { isJapan } = useCountry();

@@ -1,6 +1,7 @@
 import { Stack, useNavigationContainerRef } from 'expo-router';
 import { useEffect } from 'react';
 
+import { useOpenLink } from '@/app/deeplink/useOpenLink';
 import { useSingularDeeplink } from '@/app/deeplink/useSingularDeeplink';
 import { useForceUpdate } from '@/app/maintenance/useForceUpdate';
 import { ScreenName } from '@/core/navigation/ScreenName';
@@ -33,7 +34,7 @@ export function MainStackNavigation() {
   const { isTakingLinkOver, isReadyForLinks } = useUserStateGate();
   useDebugNavigationState(useNavigationContainerRef());
   useForceUpdate();
-  useNotificationResponse({ enabled: isReadyForLinks });
+  useNotificationResponse({ enabled: isReadyForLinks, openLink: useOpenLink() });
   useSingularDeeplink();
 
   useEffect(() => {

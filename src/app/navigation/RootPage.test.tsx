@@ -3,8 +3,6 @@ import { Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { Linking } from 'react-native';
 
-import { openPushLink } from '@/core/push/openPushLink';
-
 import { RootPage } from './RootPage';
 
 const Screen = () => null;
@@ -14,10 +12,7 @@ const listen = jest.spyOn(Linking, 'addEventListener');
 /** As the phone hands a link to an app that is running. */
 const openLink = (url: string) => listen.mock.calls.forEach(([, listener]) => listener({ url }));
 
-test.each([
-  ['link', openLink],
-  ['push message', openPushLink],
-])('a %s that only opens the app leaves the tabs as they are, once', async (_, open) => {
+test('a link that only opens the app leaves the tabs as they are, once', async () => {
   const app = renderRouter({
     _layout: () => <Stack />,
     '(active)/_layout': () => <Stack />,
@@ -28,7 +23,7 @@ test.each([
   });
   for (const link of ['mirvo://', 'mirvo://setting', 'mirvo://']) {
     await act(() => jest.advanceTimersByTimeAsync(100));
-    act(() => open(link));
+    act(() => openLink(link));
   }
   await act(() => jest.advanceTimersByTimeAsync(100));
   expect(app.getPathname()).toBe('/main/home');

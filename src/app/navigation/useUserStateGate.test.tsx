@@ -4,6 +4,7 @@ import { renderRouter } from 'expo-router/testing-library';
 import { useEffect, useState } from 'react';
 
 import { DeeplinkProvider } from '@/app/deeplink/DeeplinkProvider';
+import { useOpenLink } from '@/app/deeplink/useOpenLink';
 import { userEvent } from '@/core/analytics';
 import { useNotificationResponse } from '@/core/push/useNotificationResponse';
 import { SessionContext } from '@/core/session';
@@ -25,7 +26,7 @@ const member = { userState: 'active', gender: 'F', hasSigninUserSession: true } 
 
 function MainStack() {
   const { isTakingLinkOver, isReadyForLinks } = useUserStateGate();
-  useNotificationResponse({ enabled: isReadyForLinks });
+  useNotificationResponse({ enabled: isReadyForLinks, openLink: useOpenLink() });
   return isTakingLinkOver ? null : <Stack />;
 }
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useDeeplink } from '@/app/deeplink/DeeplinkProvider';
 import { isSignupResumedAt } from '@/app/deeplink/isSignupResumedAt';
-import { isSignUpRoute } from '@/app/deeplink/linkRules';
+import { isSignUpRoute, isTabRoute } from '@/app/deeplink/linkRules';
 import { lateScreens } from '@/app/screens/laterScreen';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
@@ -12,7 +12,7 @@ import type { UserState } from '@/core/session/session';
 import { sleep } from '@/core/sleep';
 
 import { useResetRootNavigation } from './useResetRootNavigation';
-import { staysInPlace } from './userStateGate';
+import { gateUser, staysInPlace } from './userStateGate';
 
 /** Gives the gate of the new stack time to lead somewhere that the linked screen can lie on. */
 const linkDelayMs = 200;
@@ -21,7 +21,8 @@ const linkDelayMs = 200;
  * Starts the main stack anew whenever the user's state changes, then opens the link that opened the app.
  */
 export function useUserStateGate() {
-  const { userState, gender, hasSigninUserSession } = useSession();
+  const session = useSession();
+  const { userState, gender, hasSigninUserSession } = session;
   const { initialDeeplinkUrl, consumeInitialDeeplink, linkForMemberRef } = useDeeplink();
   const container = useNavigationContainerRef();
   const resetRootNavigation = useResetRootNavigation();
@@ -46,6 +47,8 @@ export function useUserStateGate() {
     const link = heldLink.current;
     heldLink.current = undefined;
     if (!link) return;
+    // The tabs' own gate would open the user's screen a second time.
+    if (isTabRoute(link) && typeof gateUser(session) === 'object') return;
     if (userState === 'sign_up_progressing' && (await isSignupResumedAt(link))) return;
     // Without the tabs in place, a link to one of them would lay a second set over the first.
     await lateScreens.getPart().catch(() => undefined);

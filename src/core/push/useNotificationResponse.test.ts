@@ -1,7 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { userEvent } from '@/core/analytics';
-import { safeRouter } from '@/core/navigation/safeRouter';
 import { systemNotifications } from '@/platform/notifications';
 import type { NotificationTap } from '@/platform/notifications/types';
 
@@ -12,7 +11,7 @@ jest.mock('@/platform/notifications', () => ({
 }));
 
 const notifications = jest.mocked(systemNotifications);
-const navigate = jest.spyOn(safeRouter, 'navigate').mockImplementation();
+const openLink = jest.fn();
 const log = jest.spyOn(userEvent, 'log').mockImplementation();
 
 let count = 0;
@@ -27,16 +26,16 @@ async function deliver(tap: NotificationTap) {
   jest.clearAllMocks();
   notifications.takeLastTap.mockResolvedValue(tap);
   notifications.onTap.mockReturnValue(() => undefined);
-  renderHook(() => useNotificationResponse({ enabled: true }));
+  renderHook(() => useNotificationResponse({ enabled: true, openLink }));
   await act(async () => notifications.onTap.mock.calls[0]?.[0](tap));
 }
 
 test.each<[string, Partial<NotificationTap>, string]>([
-  ['shown by the app', { data: { type: 'like', action: 'mirvo://main' } }, '/main'],
+  ['shown by the app', { data: { type: 'like', action: 'mirvo://main' } }, 'mirvo://main'],
   [
     'shown by the system',
     { trigger: { type: 'push', payload: { type: 'like', ab_uri: 'mirvo://main' } } },
-    '/main',
+    'mirvo://main',
   ],
   [
     'with a link in its display',
@@ -46,26 +45,28 @@ test.each<[string, Partial<NotificationTap>, string]>([
         payload: { type: 'like', ab_uri: 'mirvo://main', display: '{"action":"mirvo://store"}' },
       },
     },
-    '/store',
+    'mirvo://store',
   ],
-])('a notification %s opens its screen once', async (_, tap, path) => {
+])('a notification %s opens its screen once', async (_, tap, link) => {
   await deliver(tapOf(tap));
-  expect(navigate.mock.calls).toEqual([[path]]);
+  expect(openLink.mock.calls).toEqual([[link]]);
   expect(log.mock.calls).toEqual([['click_notification', { notification_name: 'like' }]]);
 });
 
 test('a notification without a link does nothing', async () => {
   await deliver(tapOf({ data: { type: 'like' } }));
-  expect(navigate).not.toHaveBeenCalled();
+  expect(openLink).not.toHaveBeenCalled();
   expect(log).not.toHaveBeenCalled();
 });
 
 test('the tap that opened the app waits until screens can be opened', async () => {
   jest.clearAllMocks();
   notifications.takeLastTap.mockResolvedValue(tapOf({ data: { action: 'mirvo://store' } }));
-  const { rerender } = renderHook(useNotificationResponse, { initialProps: { enabled: false } });
+  const { rerender } = renderHook(useNotificationResponse, {
+    initialProps: { enabled: false, openLink },
+  });
   await act(async () => undefined);
-  expect(navigate).not.toHaveBeenCalled();
-  await act(async () => rerender({ enabled: true }));
-  expect(navigate.mock.calls).toEqual([['/store']]);
+  expect(openLink).not.toHaveBeenCalled();
+  await act(async () => rerender({ enabled: true, openLink }));
+  expect(openLink.mock.calls).toEqual([['mirvo://store']]);
 });

@@ -6,7 +6,7 @@ import { systemNotifications } from '@/platform/notifications';
 import type { PushMessage } from '@/platform/push-messaging/types';
 
 import { firebaseMessaging } from './firebaseMessaging';
-import { logNotificationClick, openPushLink } from './openPushLink';
+import { logNotificationClick } from './logNotificationClick';
 import { planForegroundPush } from './planForegroundPush';
 import { usePushTokenUpload } from './usePushTokenUpload';
 
@@ -17,13 +17,19 @@ type InAppBanner = {
   onPress: () => void;
 };
 
-type Overlays = { putNotification: (banner: InAppBanner) => void };
+type PushOptions = {
+  putNotification: (banner: InAppBanner) => void;
+  openLink: (link: string, arrivedOn: string) => void;
+};
 
 systemNotifications.hideWhileInUse();
 
 /** Acts on push messages while the app is in use, and keeps the server's push token current. */
-export function usePushNotification({ putNotification }: Overlays): void {
+export function usePushNotification({ putNotification, openLink }: PushOptions): void {
   const pathname = usePathname();
+
+  // A banner outlasts the screen and the user's state that it came to.
+  const openBannerLink = useEffectEvent(openLink);
 
   const handleMessage = useEffectEvent(({ data = {} }: PushMessage) => {
     const { invalidate, refetch, banner } = planForegroundPush(data, pathname);
@@ -37,7 +43,7 @@ export function usePushNotification({ putNotification }: Overlays): void {
         iconPath,
         onPress: () => {
           logNotificationClick(type);
-          if (link) openPushLink(link, pathname);
+          if (link) openBannerLink(link, pathname);
         },
       });
     }

@@ -33,9 +33,9 @@ function useCommunityCreate({ initialCategoryId, postType }: CreateOptions) {
   });
   const media = useCommunityCreateMedia();
   const region = useRegionChoice();
-  const { submit, withdraw, isSubmitted } = useSubmitPost();
+  const { submit, withdraw, isSubmitted, isPosted } = useSubmitPost();
   const requestBack = useBackGuard({
-    hasDraft: title !== '' || content !== '' || media.assets.length > 0,
+    hasDraft: !isPosted && (title !== '' || content !== '' || media.assets.length > 0),
     onGiveUp: withdraw,
   });
 

@@ -66,5 +66,5 @@ export function useSubmitPost() {
     isWithdrawn.current = true;
   };
 
-  return { submit, withdraw, isSubmitted: isPending || isSuccess };
+  return { submit, withdraw, isSubmitted: isPending || isSuccess, isPosted: isSuccess };
 }

@@ -64,9 +64,11 @@ export function MbtiResultMyPageScreen({ mbti, isSub = false }: MbtiResultMyPage
 
   // Only what the server says now counts: the test may just have put a type there.
   const hasNoType = data !== undefined && !isFetching && !type;
-  useEffect(() => {
-    if (hasNoType) safeRouter.replace(ScreenName.MyPageMbtiTestAgainScreen);
-  }, [hasNoType]);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasNoType) safeRouter.replace(ScreenName.MyPageMbtiTestAgainScreen);
+    }, [hasNoType]),
+  );
 
   if (!type) return null;
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
@@ -6,6 +6,7 @@ import { ScreenName } from '@/core/navigation/ScreenName';
 import { useProfileMutation } from '@/core/profile/useProfileMutation';
 import { Stack } from '@/ui/components/Stack';
 import { StatusView } from '@/ui/components/StatusView';
+import { useWhenInFront } from '@/ui/hooks/useWhenInFront';
 
 import type { MbtiTestResult } from './calculateMbtiTestResult';
 import { MbtiTest } from './MbtiTest';
@@ -16,12 +17,7 @@ export function MbtiTestAgainScreen() {
   const { updateProfile } = useProfileMutation();
   /** A result that the server has refused; nobody wants to answer sixteen questions again. */
   const [unsaved, setUnsaved] = useState<MbtiTestResult>();
-  const isOpen = useRef(false);
-
-  useEffect(() => {
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
+  const whenInFront = useWhenInFront();
 
   const save = async (result: MbtiTestResult) => {
     const { mbti, mbtiDetail } = result;
@@ -31,11 +27,12 @@ export function MbtiTestAgainScreen() {
       setUnsaved(result);
       return;
     }
-    if (!isOpen.current) return;
-    safeRouter.dismissTo({
-      pathname: ScreenName.MyPageMbtiScreen,
-      params: { scrollToTop: 'true' },
-    });
+    whenInFront(() =>
+      safeRouter.dismissTo({
+        pathname: ScreenName.MyPageMbtiScreen,
+        params: { scrollToTop: 'true' },
+      }),
+    );
   };
 
   if (unsaved) {

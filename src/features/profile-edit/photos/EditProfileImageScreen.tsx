@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
@@ -22,9 +23,11 @@ export function EditProfileImageScreen() {
   const [assets, setAssets] = useDraft(originAssets, { isHeld: isSent });
   const { update, isLoading, onSuccess } = useProfileImage({ assets, originAssets });
 
-  useEffect(() => {
-    if (onSuccess) safeRouter.back();
-  }, [onSuccess]);
+  useFocusEffect(
+    useCallback(() => {
+      if (onSuccess) safeRouter.back();
+    }, [onSuccess]),
+  );
 
   const save = () => {
     setIsSent(true);
