@@ -62,7 +62,7 @@ export function UserCardBgImageView({
           style={[StyleSheet.absoluteFill, { borderRadius }]}
         />
       ) : null}
-      <Touchable label={label} onPress={onPress} style={StyleSheet.absoluteFill} />
+      <Touchable label={label} onPress={onPress} style={[styles.photoButton, { borderRadius }]} />
       {children}
     </Pressable>
   );
@@ -70,5 +70,6 @@ export function UserCardBgImageView({
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', backgroundColor: MirvoColor.Gray200 },
+  photoButton: { ...StyleSheet.absoluteFill, outlineOffset: -2 },
   picture: { width: '100%', height: '100%' },
 });

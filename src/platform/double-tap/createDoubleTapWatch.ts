@@ -1,4 +1,4 @@
-import type { GestureResponderEvent } from 'react-native';
+import type { GestureResponderEvent, NativeTouchEvent } from 'react-native';
 
 const LONGEST_PAUSE_MS = 300;
 const WIDEST_DISTANCE = 24;
@@ -10,8 +10,9 @@ export function createDoubleTapWatch() {
   let last: Tap | undefined;
 
   return (press: GestureResponderEvent | undefined): boolean => {
-    if (!press) return false;
-    const { pageX: x, pageY: y } = press.nativeEvent;
+    // Keys and screen readers press at no place.
+    const { pageX: x, pageY: y }: Partial<NativeTouchEvent> = press?.nativeEvent ?? {};
+    if (x === undefined || y === undefined) return false;
     const tap = { at: Date.now(), x, y };
     const isSecond =
       last !== undefined &&

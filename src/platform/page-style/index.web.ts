@@ -5,11 +5,13 @@ const ID = 'page-style';
 /**
  * Korean breaks between words, Japanese between phrases; both need the page's `lang`.
  * Korean leaves no word alone on the last line, and centred lines are of like length; in Japanese that
- * would part phrases. A field of several lines grows with its text, as it does on phones.
+ * would part phrases. A field of several lines grows with its text, as it does on phones. A control
+ * whose surroundings would cut off its focus ring draws it inside with an `outlineOffset` of its own.
  */
 const rules = ({ accentColor, selectionColor }: PageStyle) => `
-:focus-visible { outline: 2px solid ${accentColor}; outline-offset: 2px; }
-input:focus-visible, textarea:focus-visible, [tabindex='-1']:focus-visible { outline: none; }
+:focus-visible { outline: 2px solid ${accentColor}; }
+:where(:focus-visible) { outline-offset: 2px; }
+input:not([role='switch']):focus-visible, textarea:focus-visible, [tabindex='-1']:focus-visible { outline: none; }
 input, textarea { caret-color: ${accentColor}; }
 textarea { field-sizing: content; }
 ::selection { background: ${selectionColor}; }

@@ -1,5 +1,7 @@
 import { Pressable as BasePressable, StyleSheet, View, type PressableProps } from 'react-native';
 
+import { pressByKey } from './pressByKey';
+
 const allSides = (width: number) => ({ top: width, right: width, bottom: width, left: width });
 
 /** Browsers know no `hitSlop`: there an invisible rim belongs to the control. */
@@ -15,7 +17,11 @@ const browserState = (isOn?: boolean) => ({ 'aria-selected': undefined, 'aria-pr
 export function Pressable({ children, ...props }: PressableProps) {
   const { hitSlop, role } = props;
   return (
-    <BasePressable {...props} {...(role === 'button' && browserState(props['aria-selected']))}>
+    <BasePressable
+      {...props}
+      {...pressByKey(props)}
+      {...(role === 'button' && browserState(props['aria-selected']))}
+    >
       {hitSlop
         ? (state) => (
             <>

@@ -1,5 +1,6 @@
 import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
+import { pressByKey } from '@/platform/pressable/pressByKey';
 import type { ColorInput } from '@/ui/tokens/colorToken';
 import type { FontFamily } from '@/ui/tokens/fonts';
 import { textStyles, type TextVariant } from '@/ui/tokens/textStyles';
@@ -48,6 +49,7 @@ export function Typography({
       textBreakStrategy={align === 'center' ? 'balanced' : undefined}
       maxFontSizeMultiplier={MAX_TEXT_SCALE}
       {...textProps}
+      {...pressByKey(textProps)}
       style={[
         styles.base,
         textProps.numberOfLines === 1 && styles.oneLine,

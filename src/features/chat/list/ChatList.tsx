@@ -45,8 +45,8 @@ export function ChatList({ ref, refreshControl, onPress, onLeave }: ChatListProp
       <ChatRow
         channel={channel}
         onTouch={beginTouch}
-        onPress={() => {
-          if (isPress()) onPress(channel);
+        onPress={(event) => {
+          if (isPress(event)) onPress(channel);
         }}
       />
     </SwipeableRow>

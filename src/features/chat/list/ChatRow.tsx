@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { USER_LIST_ITEM } from '@/people/cards/personCardSizes';
+import { Pressable } from '@/platform/pressable';
 import { InlineNumberBadge } from '@/ui/components/InlineNumberBadge';
 import { Typography } from '@/ui/components/Typography';
 
@@ -12,7 +13,7 @@ type ChatRowProps = {
   channel: ChatChannel;
   /** A finger or mouse has come down; browsers tell of a press a moment later, maybe amid a swipe. */
   onTouch: () => void;
-  onPress: () => void;
+  onPress: (event: GestureResponderEvent) => void;
 };
 
 /**
@@ -55,6 +56,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: USER_LIST_ITEM.HEIGHT,
     paddingHorizontal: 16,
+    outlineOffset: -2,
   },
   avatar: { marginRight: 12 },
   body: { flex: 1 },

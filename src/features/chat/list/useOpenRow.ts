@@ -24,8 +24,8 @@ export function useOpenRow() {
     swipeRow: () => {
       isSwiping.current = true;
     },
-    /** A mouse that lets go after a swipe clicks as well. */
-    isPress: () => !isSwiping.current,
+    /** A mouse that lets go after a swipe clicks as well; a key begins no touch. */
+    isPress: (event: object) => 'key' in event || !isSwiping.current,
     openRow: (url: string) => {
       if (openUrl.current !== url) closeRow();
       openUrl.current = url;
