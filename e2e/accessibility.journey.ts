@@ -122,3 +122,17 @@ journey('Enter follows a link within a text', async ({ startApp }) => {
   await reachAndPress(page.getByRole('link', { name: korean('문의하기') }), 'Enter');
   await page.getByRole('dialog').getByText(korean('고객센터')).waitFor();
 });
+
+journey("the board's greeting holds the focus on its own tab only", async ({ startApp }) => {
+  const app = await startApp({ account: member, path: '/main/community' });
+  const tab = (name: string) => mainTabs(app).getByRole('tab', { name });
+  const greeting = app.page.getByRole('button', { name: '순한맛 고민부터' });
+  await greeting.waitFor();
+  await tab(korean('대화')).click();
+  await reachAndPress(app.page.getByRole('button', { name: korean('내 친구') }), 'Tab');
+
+  await tab(korean('커뮤니티')).click();
+  await reachAndPress(greeting, 'Tab');
+  await app.page.keyboard.press('Enter');
+  await greeting.waitFor({ state: 'detached' });
+});

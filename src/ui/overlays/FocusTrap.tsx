@@ -3,9 +3,14 @@ import { View, type ViewProps } from 'react-native';
 
 import { trapFocus } from '@/platform/focus-trap';
 
+type FocusTrapProps = ViewProps & {
+  /** False while the view stays on a screen that isn't in front. */
+  isActive?: boolean;
+};
+
 /** A view that, while it is there, keeps keyboard and screen reader from what lies below it. */
-export function FocusTrap(props: ViewProps) {
+export function FocusTrap({ isActive = true, ...props }: FocusTrapProps) {
   const view = useRef<View>(null);
-  useLayoutEffect(() => trapFocus(view.current), []);
-  return <View ref={view} aria-modal {...props} />;
+  useLayoutEffect(() => (isActive ? trapFocus(view.current) : undefined), [isActive]);
+  return <View ref={view} aria-modal={isActive} {...props} />;
 }

@@ -13,6 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useCountry } from '@/core/market';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
+import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { CommunityOnboardingImage, CommunityOnboardingImageJa } from '@/ui/icons';
 import { FocusTrap } from '@/ui/overlays/FocusTrap';
 import { MirvoColor } from '@/ui/tokens/colors';
@@ -25,6 +26,7 @@ export function CommunityMainOnboardingOverlay({ onClose }: { onClose: () => voi
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const { selectByCountry } = useCountry();
+  const isFocused = useIsFocused();
   const layer = useSharedValue(0);
   const content = useSharedValue(0);
 
@@ -53,7 +55,7 @@ export function CommunityMainOnboardingOverlay({ onClose }: { onClose: () => voi
 
   const message = t('순한맛 고민부터 은밀한 매운맛까지,\n모두 익명으로 나눠보세요.t');
   return (
-    <FocusTrap style={StyleSheet.absoluteFill}>
+    <FocusTrap isActive={isFocused} style={StyleSheet.absoluteFill}>
       <Animated.View style={[StyleSheet.absoluteFill, layerStyle]}>
         <View style={styles.dim} />
         <Touchable label={message} style={styles.press} onPress={close}>
