@@ -112,3 +112,15 @@ journey('in a wide window the app is a column with all that covers it', async ({
     if (x < 360 || x + width > 840) throw new Error(`The ${name} spans ${x} to ${x + width}`);
   }
 });
+
+journey('a low window keeps the like button, also when turned upright', async ({ startApp }) => {
+  const account = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
+  const { page } = await startApp({ account, width: 683, height: 320 });
+  const like = page.getByRole('button', { name: textsOf('KR')('친구 신청') }).first();
+  const isWideEnough = async () => ((await like.boundingBox())?.width ?? 0) >= 90;
+  await until('the button has room in the low window', isWideEnough);
+  await page.setViewportSize({ width: 320, height: 683 });
+  await until('the button has room upright', isWideEnough);
+  await like.click();
+  await page.getByRole('dialog').waitFor();
+});
