@@ -35,12 +35,13 @@ function renderRow(props: Partial<RatingProps> = {}) {
       {...props}
     />,
   );
-  const row = screen.getByRole('slider');
+  const row = screen.getByRole('adjustable');
   fireEvent(row, 'layout', { nativeEvent: { layout: { width: 264, height: 44 } } });
   const send = (event: string) => (locationX: number, pageY: number) =>
     fireEvent(row, event, { nativeEvent: { locationX, pageY } });
   return {
     events,
+    row,
     press: send('responderGrant'),
     move: send('responderMove'),
     lift: () => fireEvent(row, 'responderRelease'),
@@ -66,6 +67,17 @@ test('a finger that has left the row selects nothing, and the next touch works',
   press(130, 100);
   lift();
   expect(events).toEqual(['shows 1', 'shows undefined', 'shows 3', 'selects 3']);
+});
+
+test("VoiceOver's double tap sends the stars that were chosen, and none before", () => {
+  const { events, row } = renderRow();
+  // iPhones take their traits from `role` wherever there is one.
+  expect(row).not.toHaveProp('role');
+  fireEvent(row, 'accessibilityTap');
+  for (const actionName of ['increment', 'increment', 'decrement'])
+    fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName } });
+  fireEvent(row, 'accessibilityTap');
+  expect(events).toEqual(['shows 1', 'shows 2', 'shows 1', 'selects 1']);
 });
 
 test('haptics know their kinds and give the shortest feedback for any other', () => {

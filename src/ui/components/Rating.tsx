@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { adjustable } from '@/platform/adjustable';
 import { haptic } from '@/ui/haptics';
 
 import { getTouchedValue } from './getTouchedValue';
@@ -110,7 +111,7 @@ export function Rating({
 
   return (
     <View
-      role="slider"
+      {...adjustable('slider', choose)}
       accessible
       aria-label={t('별점.t')}
       aria-disabled={disabled}

@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { adjustable } from '@/platform/adjustable';
 import { MirvoColor } from '@/ui/tokens/colors';
 
 import { Typography } from './Typography';
@@ -74,7 +75,7 @@ export function WheelPicker({ label, options, defaultValue, onChange }: WheelPic
         accessible
         focusable
         tabIndex={0}
-        role="spinbutton"
+        {...adjustable('spinbutton')}
         aria-label={label}
         aria-valuetext={value}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}

@@ -3,6 +3,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { adjustable } from '@/platform/adjustable';
 import { onSeenLayout } from '@/platform/seenLayout';
 import { MirvoColor } from '@/ui/tokens/colors';
 
@@ -94,11 +95,13 @@ export function AgeRangeSlider({ min, max, value, labels, onChange }: AgeRangeSl
         <Animated.View
           accessible
           tabIndex={0}
-          role="slider"
+          {...adjustable('slider')}
           aria-label={labels[end]}
           aria-valuemin={min}
           aria-valuemax={max}
           aria-valuenow={value[end]}
+          // Without a text, iPhones read the number as a percentage.
+          aria-valuetext={String(value[end])}
           accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
           onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName)}
           {...(Platform.OS === 'web' && { onKeyDown })}

@@ -1,0 +1,3 @@
+import type { Adjustable } from './types';
+
+export const adjustable: Adjustable = (role) => ({ role });
