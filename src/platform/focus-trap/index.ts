@@ -1,4 +1,4 @@
 import type { TrapFocus } from './types';
 
-/** Phones keep to the topmost view by its `aria-modal`. */
+/** Phones' screen readers are held by the views themselves: `FocusTrap` and `BehindSheet`. */
 export const trapFocus: TrapFocus = () => () => undefined;

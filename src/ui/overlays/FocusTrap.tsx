@@ -12,5 +12,6 @@ type FocusTrapProps = ViewProps & {
 export function FocusTrap({ isActive = true, ...props }: FocusTrapProps) {
   const view = useRef<View>(null);
   useLayoutEffect(() => (isActive ? trapFocus(view.current) : undefined), [isActive]);
-  return <View ref={view} aria-modal={isActive} {...props} />;
+  // A plain view doesn't pass `aria-modal` on to iPhones.
+  return <View ref={view} aria-modal={isActive} accessibilityViewIsModal={isActive} {...props} />;
 }
