@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query';
+import { QueryClient, QueryObserver } from '@tanstack/react-query';
 
 import { createQueryKey } from '@/core/api';
 import type { CommunityVoteType } from '@/core/api/records/community';
@@ -61,6 +61,22 @@ test('a deleted post stays away when a list that was loading arrives', async () 
   // What a later load brings is the server's word.
   await load()(list(page(post)));
   expect(read('CommunityPostList', latest)).toEqual(list(page(post)));
+});
+
+test('comments that are deleted while their list is loading on screen stay deleted', async () => {
+  const queryKey = createQueryKey('CommunityCommentList', { postId: POST });
+  const comments = (state: object) => list(page({ id: 1, ...state }, { id: 2, ...state }));
+  const before = comments({ content: '댓글', isDeleted: false });
+  client.setQueryData(queryKey, before);
+  let answer: (value: object) => void = () => undefined;
+  const queryFn = () => new Promise<object>((resolve) => (answer = resolve));
+  const screen = new QueryObserver(client, { queryKey, queryFn });
+  const leave = screen.subscribe(() => undefined);
+  const loaded = screen.refetch({ cancelRefetch: false });
+  [1, 2].forEach((id) => createCommentCacheActions(client).removeCommentFromCache(POST, id));
+  answer(before);
+  expect((await loaded).data).toEqual(comments({ content: '삭제된 댓글입니다', isDeleted: true }));
+  leave();
 });
 
 test('a new post cuts the latest posts to one page under every filter, and no other list', async () => {

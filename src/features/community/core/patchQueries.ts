@@ -26,17 +26,13 @@ export function patchQueriesForGood<Data>(
   if (loads.size === 0) return;
 
   const stopListening = queries.subscribe((event) => {
+    if (event.type !== 'updated' || event.action.type !== 'success' || event.action.manual) return;
     const query = event.query as Query;
-    if (!loads.has(query)) return;
     // A load that has begun since knows of the change, and of what may have been done after it.
-    const isSame = loads.get(query) === query.promise;
-    const isAnswer =
-      event.type === 'updated' && event.action.type === 'success' && !event.action.manual;
-    if (event.type === 'removed' || !isSame || query.state.fetchStatus === 'idle')
-      loads.delete(query);
-    if (loads.size === 0) stopListening();
-    if (isSame && isAnswer) {
+    if (loads.has(query) && loads.get(query) === query.promise) {
       queryClient.setQueryData<Data>(query.queryKey, (data) => data && patch(data));
     }
   });
+  // Not when a query is idle: its observers and other patches tell of that before its answer is heard of here.
+  void Promise.allSettled(loads.values()).then(stopListening);
 }
