@@ -2,6 +2,7 @@ import { QueryClient } from '@tanstack/react-query';
 
 import { QueryKey } from '@/core/api';
 import type { ApiClient, QueryKeyName } from '@/core/api';
+import type { RecommendationDeck } from '@/core/api/records/match';
 
 import { createTestServer } from '../../../backend/testServer';
 import { currentDeck } from '../../../backend/world/decks';
@@ -349,6 +350,17 @@ describe('a load that began before', () => {
     await reload();
     expect(isListed()).toBe(true);
     stop();
+  });
+
+  test('two deeds brings neither person back', async () => {
+    const { cache, reload, deed } = await deckUnderWay();
+    const shown = () => cache.getQueryData<RecommendationDeck>(QueryKey.MatchRecommendationData);
+    const load = reload();
+    await recordDeed(cache, deed);
+    await recordDeed(cache, { ...deed, profileId: shown()?.orderItem[0]?.data.profileId ?? 0 });
+    const after = shown();
+    await load;
+    expect(shown()).toEqual(after);
   });
 
   test('the server’s refusal comes in whole', async () => {

@@ -87,7 +87,10 @@ export function changeLists(cache: QueryClient, changes: ListChanges, profileId:
       return endWithLastLoad();
     }
     if (type !== 'updated' || !changes[nameOf(query)]) return;
-    const isAnswer = event.action.type === 'success' && !event.action.manual;
+    const { action } = event;
+    const isAnswer = action.type === 'success' && !action.manual;
+    // Another change edits an answer before this one has heard of it: the load isn't over yet.
+    if (action.type === 'invalidate' || (action.type === 'success' && action.manual)) return;
     if (isAnswer && (!lateLoads || lateLoads.has(query))) apply(query);
     if (query.state.fetchStatus === 'idle') lateLoads?.delete(query);
     endWithLastLoad();
