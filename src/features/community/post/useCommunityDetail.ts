@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { FlatList } from 'react-native';
 
 import { getErrorType } from '@/core/api';
@@ -53,6 +53,14 @@ export function useCommunityDetail({
   const posts = useCommunityPostCacheAction();
   const { mutate: votePost } = useCommunityPostVoteMutation();
   const leave = useLeaveScreen();
+
+  // What kept the post away, such as a test that wasn't taken yet, has kept its comments away too.
+  const retryComments = useEffectEvent(() => {
+    if (commentList.query.isLoadingError) void commentList.query.refetch();
+  });
+  useEffect(() => {
+    if (postDetail.isSuccess) retryComments();
+  }, [postDetail.isSuccess]);
 
   const flatListRef = useRef<FlatList<CommunityCommentRecord>>(null);
   const inputRef = useRef<TextField>(null);
