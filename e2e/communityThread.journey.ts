@@ -1,6 +1,6 @@
 import type { Backend } from '../backend/server';
 import { joinBoard } from '../backend/world/board';
-import { until } from './support/expect';
+import { settled, until } from './support/expect';
 import { journey } from './support/journey';
 import { textsOf } from './support/texts';
 import { findAccount, personOf } from './support/user';
@@ -8,10 +8,8 @@ import { findAccount, personOf } from './support/user';
 const text = textsOf('KR');
 const account = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
 
-const commentCount = 25;
-
 /** The user's own post, with an upvote and so many comments, whose first one has five replies. */
-function addThread(backend: Backend): string {
+function addThread(backend: Backend, { commentCount = 25, categoryId = 1 } = {}): string {
   const { world } = backend;
   const me = personOf({ backend }, account);
   const [her] = world.people.filter(({ market, gender }) => market === 'KR' && gender === 'F');
@@ -21,7 +19,7 @@ function addThread(backend: Backend): string {
   const { id: postId } = world.posts.add({
     ...written,
     userId: me.id,
-    categoryId: 1,
+    categoryId,
     type: 'normal',
     title: '긴 이야기',
     content: '읽어 주세요.',
@@ -34,7 +32,7 @@ function addThread(backend: Backend): string {
   const first = say('댓글 1');
   for (let count = 1; count <= 5; count += 1) say(`답글 ${count}`, first);
   for (let count = 2; count <= commentCount; count += 1) say(`댓글 ${count}`);
-  return `/community/detail?postId=${postId}&categoryId=1`;
+  return `/community/detail?postId=${postId}&categoryId=${categoryId}`;
 }
 
 journey('a long thread keeps what it has when loads fail', async ({ startApp }) => {
@@ -100,5 +98,65 @@ journey(
     await field.fill('고마워요');
     await send.click();
     await until('the reply is in sight', () => isInSight(`@${boardName} 고마워요`));
+
+    await answer().last().click();
+    await field.fill('저도요');
+    await send.click();
+    await until(
+      'the next reply is in sight',
+      async () =>
+        (await page.getByText(/저도요$/).count()) > 0 && (await field.inputValue()) === '',
+    );
+    await settled(() => page.getByText(/^(댓글|답글) \d+$/).count());
+    await page.getByText(`@${boardName} 고마워요`).waitFor();
   },
 );
+
+journey('who scrolls on after a comment is left where they read', async ({ startApp }) => {
+  const { page, backend, url } = await startApp({ account, path: '/setting' });
+  await page.goto(url + addThread(backend, { commentCount: 65 }));
+  const first = page.getByText('댓글 1', { exact: true });
+  await first.waitFor();
+  backend.controls.faults = [{ method: 'GET', path: '/api/mirvo/community', delayMs: 700 }];
+  await page.getByPlaceholder(text('욕 ∙ 성적 표현, SNS 기재 금지')).fill('끝까지 읽었어요');
+  await page.getByRole('button', { name: text('댓글 등록') }).click();
+  await page.getByText(text('댓글이 등록되었습니다')).waitFor();
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, 120);
+  const place = async () => (await first.boundingBox())?.y;
+  const chosen = await settled(place);
+  // All four pages would have come by then.
+  await page.waitForTimeout(6000);
+  if ((await place()) !== chosen || (chosen ?? 0) < 0) throw new Error('The list has jumped');
+});
+
+journey('a test that opens a spicy post opens its comments too', async ({ startApp }) => {
+  const app = await startApp({ account, path: '/setting' });
+  const { page, backend, url } = app;
+  const me = personOf(app, account);
+  me.testResults = me.property.personalityTestTags = [];
+  let refusals = 0;
+  page.on('response', (response) => {
+    if (response.url().includes('/comment') && response.status() === 403) refusals += 1;
+  });
+  await page.goto(url + addThread(backend, { categoryId: 2 }));
+  await page.getByRole('button', { name: text('하러 가기') }).click();
+  await until('the comments are given up', () => refusals === 3);
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /은밀한/ })
+    .click();
+  await page.getByRole('button', { name: text('시작하기'), exact: true }).click();
+  await until(
+    'the test has its result',
+    async () => {
+      const option = page.getByRole('radio').first();
+      // Between two questions there is none to choose.
+      await option.click({ timeout: 1000 }).catch(() => undefined);
+      return (await page.locator('iframe').count()) > 0;
+    },
+    90_000,
+  );
+  await page.frameLocator('iframe').getByRole('button', { name: '내 프로필에 추가하기' }).click();
+  await page.getByText('댓글 1', { exact: true }).waitFor();
+});

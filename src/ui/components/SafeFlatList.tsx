@@ -1,6 +1,8 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 
+import { useUserScroll } from '@/platform/user-scroll';
+
 import { safeScrollToIndex } from './safeScrollToIndex';
 
 type ScrollParams = Parameters<FlatList['scrollToIndex']>[0];
@@ -10,7 +12,11 @@ const RETRY_MS = 300;
 /** The rows of this many screen heights are drawn: the visible ones, and those just above and below. */
 const WINDOW_SIZE = 5;
 
-export type SafeFlatListProps<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item> | null> };
+export type SafeFlatListProps<Item> = FlatListProps<Item> & {
+  ref?: Ref<FlatList<Item> | null>;
+  /** The user moves the list. One that is given this also gives up its way to a row then. */
+  onUserScroll?: () => void;
+};
 
 const scrollSafely = <Item,>(list: FlatList<Item> | null, params: ScrollParams) =>
   safeScrollToIndex({
@@ -30,9 +36,10 @@ const guarded = <Item,>(list: FlatList<Item>, scrollToIndex: (params: ScrollPara
   });
 
 /** The app's one list: it draws the rows near the screen, and by index reaches all the others too. */
-export function SafeFlatList<Item>({ ref, ...props }: SafeFlatListProps<Item>) {
+export function SafeFlatList<Item>({ ref, onUserScroll, ...props }: SafeFlatListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
   const asked = useRef<ScrollParams>(undefined);
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   useImperativeHandle<FlatList<Item> | null, FlatList<Item> | null>(
     ref,
     () =>
@@ -47,13 +54,25 @@ export function SafeFlatList<Item>({ ref, ...props }: SafeFlatListProps<Item>) {
   /** A row is measured only once it has come near the screen, so the list first goes about there. */
   const approach = ({ index, averageItemLength }: { index: number; averageItemLength: number }) => {
     list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
-    setTimeout(
+    clearTimeout(retry.current);
+    retry.current = setTimeout(
       () => scrollSafely(list.current, { ...asked.current, index, animated: true }),
       RETRY_MS,
     );
   };
 
+  const userScrollEvents = useUserScroll(() => {
+    clearTimeout(retry.current);
+    onUserScroll?.();
+  });
+
   return (
-    <FlatList windowSize={WINDOW_SIZE} onScrollToIndexFailed={approach} {...props} ref={list} />
+    <FlatList
+      windowSize={WINDOW_SIZE}
+      onScrollToIndexFailed={approach}
+      {...(onUserScroll && userScrollEvents)}
+      {...props}
+      ref={list}
+    />
   );
 }

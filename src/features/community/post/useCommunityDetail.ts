@@ -64,7 +64,7 @@ export function useCommunityDetail({
 
   const flatListRef = useRef<FlatList<CommunityCommentRecord>>(null);
   const inputRef = useRef<TextField>(null);
-  const { answeredCommentId, prepareToShow, keepWrittenInSight, leaveWritten } = useShowWritten({
+  const { answeredCommentIds, prepareToShow, keepWrittenInSight, leaveWritten } = useShowWritten({
     postId,
     commentList,
     listRef: flatListRef,
@@ -121,14 +121,17 @@ export function useCommunityDetail({
     postDetail,
     ...comments,
     handleCreateComment,
-    answeredCommentId,
+    answeredCommentIds,
     keepWrittenInSight,
     leaveWritten,
     ...voterLists,
     /** Ends when both have, and never fails. */
     handleRefetch: () => Promise.allSettled([postDetail.refetch(), commentList.handleRefetch()]),
     flatListRef,
-    scrollToTop: () => flatListRef.current?.scrollToOffset({ offset: 0, animated: true }),
+    scrollToTop: () => {
+      leaveWritten();
+      flatListRef.current?.scrollToOffset({ offset: 0, animated: true });
+    },
     inputRef,
     focusInput: () => inputRef.current?.focus(),
     handleBack: safeRouter.back,

@@ -138,7 +138,7 @@ function PostWithComments({ post, categoryName, onScroll }: PostWithCommentsProp
     postAuthorNickname: post?.author.nickname ?? '',
     postAuthorUserId: post?.userId ?? 0,
     mentionTargetId: detail.answerTargets.mentionTarget?.id,
-    answeredCommentId: detail.answeredCommentId,
+    answeredCommentIds: detail.answeredCommentIds,
     openPersonalityResultScreen,
     onPressReply: (comment) => void answer(comment),
     onPressMore: detail.openCommentMoreMenu,
@@ -176,7 +176,7 @@ function PostWithComments({ post, categoryName, onScroll }: PostWithCommentsProp
           scrollY.set(event.nativeEvent.contentOffset.y);
           onScroll?.(event);
         }}
-        onScrollBeginDrag={detail.leaveWritten}
+        onUserScroll={detail.leaveWritten}
         onContentSizeChange={detail.keepWrittenInSight}
         scrollEventThrottle={16}
         windowSize={11}

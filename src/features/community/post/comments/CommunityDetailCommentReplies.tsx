@@ -31,7 +31,7 @@ export function CommunityDetailCommentReplies({
 }: CommentRepliesProps) {
   const { t } = useTranslation();
   const [hasAsked, setHasAsked] = useState(false);
-  const isExpanded = hasAsked || thread.answeredCommentId === commentId;
+  const isExpanded = hasAsked || thread.answeredCommentIds.includes(commentId);
   const hiddenCount = (parentComment.replyCount ?? 0) - INLINE_COUNT;
   const hasMore = hiddenCount > 0;
   const replies = useCommunityCommentRepliesQuery({

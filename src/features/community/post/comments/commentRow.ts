@@ -9,8 +9,8 @@ export type CommentThread = {
   postAuthorUserId: number;
   /** The comment that is being answered. */
   mentionTargetId?: number;
-  /** The top-level comment that the user has answered last. Its replies all show. */
-  answeredCommentId?: number;
+  /** The top-level comments that the user has answered on this visit. Their replies all show. */
+  answeredCommentIds: readonly number[];
   openPersonalityResultScreen: (personalityTag: string) => () => void;
   onPressReply: HandleComment;
   onPressMore: HandleComment;

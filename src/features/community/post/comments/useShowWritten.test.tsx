@@ -18,9 +18,10 @@ function open() {
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );
   const scrollToIndex = jest.fn();
+  const handleFetchNextPage = jest.fn(async () => undefined);
   const options = {
     postId: 7,
-    commentList: { handleFetchNextPage: async () => undefined },
+    commentList: { handleFetchNextPage },
     listRef: { current: { scrollToIndex } },
   } as unknown as Options;
   const { result } = renderHook(() => useShowWritten(options), { wrapper });
@@ -29,7 +30,7 @@ function open() {
       pages: [{ data: { items } }],
       pageParams: [undefined],
     });
-  return { result, load, scrollToIndex };
+  return { result, load, scrollToIndex, handleFetchNextPage };
 }
 
 test.each([
@@ -44,6 +45,21 @@ test.each([
   expect(scrollToIndex.mock.calls).toEqual(scrolls);
 });
 
+test('who moves the list while a comment is looked for is left there, and no more pages load', async () => {
+  const { result, load, scrollToIndex, handleFetchNextPage } = open();
+  const others = [{ id: 2 }, { id: 3 }];
+  load(others.slice(0, 1));
+  handleFetchNextPage
+    .mockImplementationOnce(async () => {
+      result.current.leaveWritten();
+      load(others);
+    })
+    .mockImplementationOnce(async () => void load([...others, comment]));
+  await act(result.current.prepareToShow(comment.content, undefined));
+  expect(handleFetchNextPage).toHaveBeenCalledTimes(1);
+  expect(scrollToIndex).not.toHaveBeenCalled();
+});
+
 test('a reply stays in sight while its thread grows, until the user moves the list', async () => {
   const { result, load, scrollToIndex } = open();
   load([comment]);
@@ -54,7 +70,7 @@ test('a reply stays in sight while its thread grows, until the user moves the li
     result.current.keepWrittenInSight();
   });
   const shown = result.current.prepareToShow('네', comment.id)();
-  await waitFor(() => expect(result.current.answeredCommentId).toBe(comment.id));
+  await waitFor(() => expect(result.current.answeredCommentIds).toEqual([comment.id]));
   // Without the new reply there is nothing to show yet.
   result.current.keepWrittenInSight();
   expect(scrollToIndex).not.toHaveBeenCalled();

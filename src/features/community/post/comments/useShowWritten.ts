@@ -21,13 +21,14 @@ type ShowWrittenOptions = {
 /** Brings a comment that the user has just written into sight. */
 export function useShowWritten({ postId, commentList, listRef }: ShowWrittenOptions) {
   const queryClient = useQueryClient();
-  const [answeredCommentId, setAnsweredCommentId] = useState<number>();
+  const [answeredCommentIds, setAnsweredCommentIds] = useState<readonly number[]>([]);
   const queryKey = createQueryKey('CommunityCommentList', { postId });
   /**
-   * The comment that stays in sight while rows come and grow: the written one, or that of its thread. A thread
-   * whose new reply is still loading would move the list twice.
+   * What has been sent last, until the user moves the list. `id` is the comment that stays in sight while rows
+   * come and grow: the written one, or that of its thread. It is given once all has loaded, as a thread whose
+   * new reply is still loading would move the list twice.
    */
-  const followed = useRef<{ id: number; isLoaded: boolean }>(undefined);
+  const followed = useRef<{ id?: number }>(undefined);
 
   const readComments = () =>
     queryClient
@@ -41,7 +42,7 @@ export function useShowWritten({ postId, commentList, listRef }: ShowWrittenOpti
   };
 
   const scrollToFollowed = () => {
-    if (!followed.current?.isLoaded) return;
+    if (followed.current?.id === undefined) return;
     const index = readComments().findIndex(({ id }) => id === followed.current?.id);
     // The newest reply is the last one of its thread.
     if (index >= 0) listRef.current?.scrollToIndex({ index, viewPosition: 1, animated: true });
@@ -50,9 +51,9 @@ export function useShowWritten({ postId, commentList, listRef }: ShowWrittenOpti
   const stopFollowing = () => void (followed.current = undefined);
 
   /** Its place is the server's choice, and may be on a page that isn't there yet. */
-  const findNew = async (content: string, known: ReadonlySet<number>) => {
+  const findNew = async (content: string, known: ReadonlySet<number>, isWanted: () => boolean) => {
     let count = -1;
-    for (;;) {
+    while (isWanted()) {
       const comments = readComments();
       const written = comments.find(
         ({ id, isMine, ...comment }) => isMine && comment.content === content && !known.has(id),
@@ -62,11 +63,12 @@ export function useShowWritten({ postId, commentList, listRef }: ShowWrittenOpti
       await commentList.handleFetchNextPage();
       await sleep(ROWS_APPEAR_MS);
     }
+    return undefined;
   };
 
   return {
-    /** The thread that the user has written in last: it shows all of its replies. */
-    answeredCommentId,
+    /** The threads that the user has written in: they show all of their replies. */
+    answeredCommentIds,
     /** For the list, whenever its content has another size. */
     keepWrittenInSight: scrollToFollowed,
     /** For the list, when the user moves it. */
@@ -74,22 +76,23 @@ export function useShowWritten({ postId, commentList, listRef }: ShowWrittenOpti
     /** Call it before the comment is sent, and what it gives once the server has it. */
     prepareToShow: (content: string, parentId: number | undefined) => {
       const known = new Set(readComments().map(({ id }) => id));
+      const written: { id?: number } = {};
+      followed.current = written;
+      const isWanted = () => followed.current === written;
       return async () => {
         await waitFor(queryKey);
-        const id = parentId ?? (await findNew(content, known));
+        const id = parentId ?? (await findNew(content, known, isWanted));
         // The list may have failed to load anew, or somebody has deleted the thread meanwhile.
         if (id === undefined) return;
-        const written = { id, isLoaded: false };
-        followed.current = written;
         if (parentId !== undefined) {
-          setAnsweredCommentId(parentId);
+          setAnsweredCommentIds((ids) => [...ids, parentId]);
           await sleep(ROWS_APPEAR_MS);
           await waitFor(createQueryKey('CommunityCommentReplies', { postId, commentId: parentId }));
         }
-        written.isLoaded = true;
+        written.id = id;
         scrollToFollowed();
         await sleep(ROWS_REST_MS);
-        if (followed.current === written) stopFollowing();
+        if (isWanted()) stopFollowing();
       };
     },
   };
