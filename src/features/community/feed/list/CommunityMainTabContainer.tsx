@@ -41,10 +41,8 @@ export function CommunityMainTabContainer({
   const { isStaleRefreshing } = useStaleRefresh({ onStale: data.handleRefetch });
   const list = useRef<FlatList<CommunityFeedRow>>(null);
   useScrollToTop(list);
-  const { measureHeader, measureList, leastContentHeight, scrollToPosts } = useScrollToPosts(
-    list,
-    data.isLatestLoading,
-  );
+  const { measureHeader, measureList, leastContentHeight, scrollToPosts, stopAwaitingPosts } =
+    useScrollToPosts(list, data.isLatestLoading);
 
   const posts = createPostRows({
     latestPosts: data.latestPosts,
@@ -106,6 +104,7 @@ export function CommunityMainTabContainer({
       emptyComponent={null}
       onRefresh={data.handleRefetch}
       onLayout={measureList}
+      onUserScroll={stopAwaitingPosts}
       contentContainerStyle={{
         minHeight: leastContentHeight,
         paddingBottom: rows.at(-1)?.kind === 'empty' ? 0 : 100,

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type RefObject } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState, type RefObject } from 'react';
 import type { FlatList } from 'react-native';
 
 import { onSeenLayout } from '@/platform/seenLayout';
@@ -13,14 +13,21 @@ export function useScrollToPosts(
 ) {
   const [headerHeight, setHeaderHeight] = useState(0);
   const [listHeight, setListHeight] = useState(0);
-  const isWanted = useRef(false);
+  const awaitsPosts = useRef(false);
+  const latest = useRef({ headerHeight, isLoading });
+  useLayoutEffect(() => {
+    latest.current = { headerHeight, isLoading };
+  });
 
-  const scroll = () => list.current?.scrollToOffset({ offset: headerHeight, animated: true });
+  const scroll = () => {
+    awaitsPosts.current = latest.current.isLoading;
+    list.current?.scrollToOffset({ offset: latest.current.headerHeight, animated: true });
+  };
 
   // New posts change the list's height, and a scroll that is under way may end there.
   useEffect(() => {
-    if (isLoading || !isWanted.current) return;
-    isWanted.current = false;
+    if (isLoading || !awaitsPosts.current) return;
+    awaitsPosts.current = false;
     list.current?.scrollToOffset({ offset: headerHeight, animated: true });
   }, [list, isLoading, headerHeight]);
 
@@ -29,9 +36,8 @@ export function useScrollToPosts(
     measureList: onSeenLayout(({ height }) => setListHeight(height)),
     /** With few posts the header could not leave the screen, and would stop halfway. */
     leastContentHeight: headerHeight + listHeight,
-    scrollToPosts: () => {
-      isWanted.current = true;
-      setTimeout(scroll, DELAY_MS);
-    },
+    scrollToPosts: () => void setTimeout(scroll, DELAY_MS),
+    /** For the list, when the user moves it. */
+    stopAwaitingPosts: () => void (awaitsPosts.current = false),
   };
 }
