@@ -13,13 +13,13 @@ export const boardCategories = [
 
 type BoardCategory = (typeof boardCategories)[number];
 
-/** What a person can show beside the nickname in a category. */
+/** What a person can show beside the nickname in a category, whether or not their profile shows it. */
 export function boardTags(
   person: Person,
   category: BoardCategory,
 ): { type: string; tag: string }[] {
   const details = profileResources[person.market].personalityTestDetail ?? {};
-  const results = (person.property.personalityTestTags ?? []).flatMap(
+  const results = person.testResults.flatMap(
     ({ personalityTestDetailId }) => details[personalityTestDetailId] ?? [],
   );
   const tests = results.map(({ name, title }) => ({

@@ -13,7 +13,7 @@ const nickname = '젖은우산';
 /** Results of both tests that open the spicy half. */
 function takeTests(person: Person) {
   const details = Object.values(profileResources[person.market].personalityTestDetail ?? {});
-  person.property.personalityTestTags = spicy.allowedTagTypes.flatMap((type) => {
+  person.testResults = spicy.allowedTagTypes.flatMap((type) => {
     const detail = details.find(({ name }) => name.startsWith(`${type}_`));
     if (!detail) throw new Error(`Nothing comes out of the test ${type}`);
     const { id, personalityTestId } = detail;
