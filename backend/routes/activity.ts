@@ -4,16 +4,15 @@ import type {
   CommunityActivityRecord,
   CommunityBadgeRecord,
 } from '../../src/core/api/records/community';
-import { pageAfter } from '../http/paging';
 import { origin, readQuery, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
 import { boardCategories, boardNameAt, selectedTag } from '../world/board';
 import { imagesOf } from '../world/profiles';
-import { areApartOnBoard, connectionOf } from '../world/relations';
+import { connectionOf } from '../world/relations';
 import type { Person } from '../world/people';
 import type { Activity } from '../world/rows';
 import { day, serverTime } from '../world/time';
-import { cursor } from './boardView';
+import { cursor, isStillThere, pageOfNewest } from './boardView';
 import { receivedRequests } from './friendRequests';
 
 const activityTexts: Record<Activity['type'], (name: string) => string> = {
@@ -30,8 +29,11 @@ const newsLife = 7 * day;
 /** What members of the community are told of each other's doings. */
 export function activityRoutes({ world }: Services) {
   const routes = new Hono<SignedIn>();
-  const newsOf = ({ id }: Person) =>
-    world.activities.filter(({ userId, at }) => userId === id && at > world.now() - newsLife);
+  const newsOf = (person: Person) =>
+    world.activities.filter(
+      ({ userId, actorId, at }) =>
+        userId === person.id && at > world.now() - newsLife && isStillThere(world, person, actorId),
+    );
 
   routes.get('/badge', (c) => {
     const person = c.get('person');
@@ -42,7 +44,7 @@ export function activityRoutes({ world }: Services) {
 
   const activity = (c: Context<SignedIn>, each: Activity): CommunityActivityRecord[] => {
     const actor = world.people.get(each.actorId);
-    if (actor === undefined || areApartOnBoard(world, c.get('person'), actor)) return [];
+    if (actor === undefined) return [];
     const actorName = boardNameAt(actor, each.at);
     const post = each.postId === undefined ? undefined : world.posts.get(each.postId);
     const like = each.likeId === undefined ? undefined : world.likes.get(each.likeId);
@@ -81,7 +83,7 @@ export function activityRoutes({ world }: Services) {
 
   routes.get('/activity', (c) => {
     const mine = newsOf(c.get('person')).reverse();
-    const { items, hasNext } = pageAfter(mine, readQuery(c, v.object(cursor)), ({ id }) => id);
+    const { items, hasNext } = pageOfNewest(mine, readQuery(c, v.object(cursor)));
     const data = { items: items.flatMap((each) => activity(c, each)), hasNext };
     for (const each of items) each.isRead = true;
     return c.json({ data });

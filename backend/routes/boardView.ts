@@ -10,8 +10,9 @@ import { pageAfter } from '../http/paging';
 import { origin, queryNumber, readId, type SignedIn } from '../http/requests';
 import { boardNameAt, findCategory, hasAccess, votesFor } from '../world/board';
 import type { Person } from '../world/people';
-import { isHiddenOnBoard } from '../world/relations';
+import { areApartOnBoard, isHiddenOnBoard } from '../world/relations';
 import type { Post } from '../world/rows';
+import type { Row } from '../world/table';
 import { second, serverTime } from '../world/time';
 import type { World } from '../world/world';
 
@@ -20,6 +21,23 @@ export const bestVotes = 6;
 const voteWeight = 900;
 
 export const cursor = { lastId: v.optional(queryNumber), limit: v.optional(queryNumber, '20') };
+
+/** Whether a person's requests and news still list, and count, somebody. */
+export function isStillThere(world: World, person: Person, otherId: number): boolean {
+  const other = world.people.get(otherId);
+  return other !== undefined && !areApartOnBoard(world, person, other);
+}
+
+/** One page of rows, the newest first. It goes on behind `lastId` even if that row is no longer among them. */
+export const pageOfNewest = <Entry extends Row>(
+  entries: readonly Entry[],
+  { lastId = Infinity, limit }: { lastId?: number; limit: number },
+) =>
+  pageAfter(
+    entries.filter(({ id }) => id < lastId),
+    { limit },
+    ({ id }) => id,
+  );
 
 /** What the posts and the comments of the board have in common. */
 export function createBoardView(world: World) {

@@ -90,7 +90,8 @@ export function commentRoutes({ world }: Services) {
     const post = readPost(c);
     const person = c.get('person');
     const parent = parentId ? world.comments.get(parentId) : undefined;
-    if (parentId && (parent?.postId !== post.id || parent.isDeleted)) throw notFound();
+    // The replies below a deleted comment stay, and can be answered.
+    if (parentId && parent?.postId !== post.id) throw notFound();
     const { id } = writeComment(world, person, post, content, parent);
     return c.json({ data: { id } });
   });

@@ -3,11 +3,14 @@ import type {
   CommunityBadgeRecord,
   CommunityCommentRecord,
   CommunityLikeRecord,
+  CommunityMetadataRecord,
   CommunityPage,
   CommunityPostRecord,
   CommunityPostSummary,
 } from '../../src/core/api/records/community';
 import { createTestServer, type TestUser } from '../testServer';
+import { openRequest, requestFriend } from '../world/boardDeeds';
+import { profileResources } from '../world/seed/resource';
 import { hour } from '../world/time';
 
 const community = '/community/v1';
@@ -118,7 +121,7 @@ it.each([
   ).toBe(true);
 });
 
-it('keeps the replies of a deleted comment', async () => {
+it('keeps the replies of a deleted comment, and takes answers to them', async () => {
   const server = createTestServer();
   const author = await server.as('010-0000-1001');
   const id = await write(author);
@@ -129,7 +132,67 @@ it('keeps the replies of a deleted comment', async () => {
   const { items } = (await author.get<CommunityPage<CommunityCommentRecord>>(comments)).data;
   expect(items).toMatchObject([{ isDeleted: true, children: [{ content: '답글' }] }]);
   expect((await read(author, id)).data.commentCount).toBe(1);
+  expect(items[0]?.children?.[0]?.canReply).toBe(true);
+  expect((await author.post(comments, { content: '또 답글', parentId })).status).toBe(200);
 });
+
+it('keeps the spicy half open when the result that opened it is taken off the profile', async () => {
+  const server = createTestServer();
+  const user = await server.as('010-0000-1001');
+  Object.assign(server.world.people.get(user.userId) ?? {}, { testResults: [] });
+  const hideResults = () => user.put('/user/v1/profile', { personalityTestTags: [] });
+  const isOpen = async () =>
+    (await user.get<CommunityMetadataRecord>(`${community}/metadata`)).data.user.categoryAccess
+      .spicy;
+  await hideResults();
+  expect(await isOpen()).toBe(false);
+  const result = Object.values(profileResources.KR.personalityTestDetail ?? {}).find(({ name }) =>
+    name.startsWith('bdsm_'),
+  );
+  await user.post('/personality-test/v1', { personalityTestDetailName: result?.name });
+  expect((await hideResults()).status).toBe(200);
+  expect(await isOpen()).toBe(true);
+  expect((await read(user, await write(user, { categoryId: 2 }))).status).toBe(200);
+});
+
+it.each(['like/received', 'like/sent', 'activity'])(
+  'fills the pages of %s with those who are not blocked',
+  async (list) => {
+    const server = createTestServer();
+    const { world } = server;
+    const user = await server.as('010-0000-1002');
+    const me = world.people.get(user.userId);
+    if (!me) throw new Error('Nobody reads');
+    const others = world.people
+      .filter(
+        ({ market, gender, userState }) =>
+          market === 'KR' && gender === 'F' && userState === 'active',
+      )
+      .slice(-5);
+    for (const other of others) {
+      const [from, to] = list === 'like/sent' ? [me, other] : [other, me];
+      const request = requestFriend(world, from, to, { category: 'like' });
+      if (!('channelUrl' in request)) openRequest(world, request);
+    }
+    const block = (...places: number[]) =>
+      me.blockedPhones.push(...places.map((place) => others[place]?.phone ?? ''));
+    type Entry = Partial<CommunityLikeRecord & CommunityActivityRecord>;
+    const load = async (query: string) =>
+      (await user.get<CommunityPage<Entry>>(`${community}/${list}?${query}`)).data;
+    const people = ({ items }: CommunityPage<Entry>) =>
+      items.map((item) => item.profileId ?? item.metadata?.actorProfileId);
+
+    block(3, 4);
+    const first = await load('limit=2');
+    expect(people(first)).toEqual([others[2]?.profileId, others[1]?.profileId]);
+    // The one whom the page has ended with.
+    block(1);
+    const last = first.items.at(-1);
+    const next = await load(`limit=2&lastId=${last?.likeId ?? last?.id}`);
+    expect(next).toMatchObject({ hasNext: false, ...(list !== 'activity' && { totalCount: 2 }) });
+    expect(people(next)).toEqual([others[0]?.profileId]);
+  },
+);
 
 it('closes the board to a banned member until the ban is over', async () => {
   const server = createTestServer();

@@ -2,18 +2,17 @@ import { Hono, type Context } from 'hono';
 import * as v from 'valibot';
 import type { CommunityLikeRecord } from '../../src/core/api/records/community';
 import { notFound } from '../refusal';
-import { pageAfter } from '../http/paging';
 import { origin, readId, readQuery, type SignedIn } from '../http/requests';
 import type { Services } from '../services';
 import { boardCategories, boardNameAt, selectedTag } from '../world/board';
 import { openRequest, postOf } from '../world/boardDeeds';
 import type { Person } from '../world/people';
 import { imagesOf } from '../world/profiles';
-import { areApart, areApartOnBoard, isFromBoard, requestLife } from '../world/relations';
+import { areApart, isFromBoard, requestLife } from '../world/relations';
 import type { Like } from '../world/rows';
 import { serverTime } from '../world/time';
 import type { World } from '../world/world';
-import { cursor } from './boardView';
+import { cursor, isStillThere, pageOfNewest } from './boardView';
 
 /** What members of the community have asked a person, the newest first. */
 export const receivedRequests = (world: World, person: Person) =>
@@ -23,7 +22,8 @@ export const receivedRequests = (world: World, person: Person) =>
         like.targetUserId === person.id &&
         isFromBoard(like) &&
         !like.hiddenFrom.includes(person.id) &&
-        like.at + requestLife > world.now(),
+        like.at + requestLife > world.now() &&
+        isStillThere(world, person, like.userId),
     )
     .reverse();
 
@@ -41,7 +41,7 @@ export function friendRequestRoutes({ world }: Services) {
     const person = c.get('person');
     const isSent = like.userId === person.id;
     const other = world.people.get(isSent ? like.targetUserId : like.userId);
-    if (other === undefined || areApartOnBoard(world, person, other)) return [];
+    if (other === undefined) return [];
     const post = postOf(world, like.source);
     return [
       {
@@ -67,7 +67,7 @@ export function friendRequestRoutes({ world }: Services) {
 
   const likePage = (c: Context<SignedIn>, likes: readonly Like[]) => {
     const query = readQuery(c, v.object(cursor));
-    const { items, hasNext } = pageAfter(likes, query, ({ id }) => id);
+    const { items, hasNext } = pageOfNewest(likes, query);
     return {
       items: items.flatMap((like) => likeRecord(c, like)),
       hasNext,
@@ -87,12 +87,13 @@ export function friendRequestRoutes({ world }: Services) {
       c,
       v.object({ status: v.optional(v.picklist(['pending', 'confirmed'])) }),
     );
-    const { id } = c.get('person');
+    const person = c.get('person');
     const sent = world.likes
       .filter(
         (like) =>
-          like.userId === id &&
+          like.userId === person.id &&
           isFromBoard(like) &&
+          isStillThere(world, person, like.targetUserId) &&
           (status === undefined || (status === 'confirmed') === (like.isViewed ?? false)),
       )
       .reverse();
