@@ -235,6 +235,26 @@ journey('an impatient finger pays for nothing', async ({ startApp }) => {
   await until('the like arrives', () => likes() > before);
 });
 
+journey('an impatient finger gets out of a sale', async ({ startApp }) => {
+  const newcomer = findAccount({ phone: '010-0000-1002' });
+  const app = await startApp({ account: newcomer });
+  const { page } = app;
+  await page.goto(app.url + befriend(app, newcomer, other));
+  await page.getByRole('button', { name: text('대화 열기') }).click();
+  await page.getByRole('button', { name: text('대화 시작') }).click();
+  const later = page.getByRole('button', { name: text('다음에 할게요') });
+  await later.waitFor();
+  const { height = 0, width = 0 } = page.viewportSize() ?? {};
+  await until('the sheet has gone', async () => {
+    const [place] = await later.evaluateAll((all) =>
+      all.map((one) => one.getBoundingClientRect().y),
+    );
+    if (place === undefined) return true;
+    if (place + 20 < height) await page.touchscreen.tap(width / 2, place + 20);
+    return false;
+  });
+});
+
 journey(
   'a plan that is bought for a chat says so when the chat stays shut',
   async ({ startApp }) => {

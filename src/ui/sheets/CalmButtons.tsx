@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 
 import { SHEET_ANIMATION_MS } from './closingWatch';
 import { useTouchInSheet } from './useTouchInSheet';
@@ -10,7 +10,6 @@ const CALM_MS = SHEET_ANIMATION_MS + 350;
 type CalmButtonsProps = {
   /** Changes with each sheet and each movement, which both bring a button under the finger. */
   movement: string;
-  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
@@ -18,7 +17,7 @@ type CalmButtonsProps = {
  * Buttons that cost something. The price of an action may come late, and with it the sheet: a user who taps
  * again meanwhile means what the sheet covers, and must not pay for that.
  */
-export function CalmButtons({ movement, style, children }: CalmButtonsProps) {
+export function CalmButtons({ movement, children }: CalmButtonsProps) {
   const [touches, setTouches] = useState(0);
   const [calmAfter, setCalmAfter] = useState<string>();
   const disturbance = `${movement} ${touches}`;
@@ -30,9 +29,5 @@ export function CalmButtons({ movement, style, children }: CalmButtonsProps) {
     return () => clearTimeout(timer);
   }, [disturbance]);
 
-  return (
-    <View pointerEvents={isCalm ? 'auto' : 'none'} style={style}>
-      {children}
-    </View>
-  );
+  return <View pointerEvents={isCalm ? 'auto' : 'none'}>{children}</View>;
 }

@@ -67,8 +67,7 @@ function ButtonBlock({ option, movement, close }: ButtonBlockProps) {
   const { ButtonComponent, primaryButton, secondaryButton, buttonContainerStyle } = option;
   const { press, busyLabel } = useButtonPress(close);
   if (!ButtonComponent && !primaryButton && !secondaryButton) return null;
-  const style = [styles.buttons, buttonContainerStyle];
-  const buttons = (
+  const mainButtons = (
     <>
       {ButtonComponent}
       {primaryButton && (
@@ -81,6 +80,11 @@ function ButtonBlock({ option, movement, close }: ButtonBlockProps) {
           {primaryButton.label}
         </ContainedButton>
       )}
+    </>
+  );
+  return (
+    <View style={[styles.buttons, buttonContainerStyle]}>
+      {option.costs ? <CalmButtons movement={movement}>{mainButtons}</CalmButtons> : mainButtons}
       {secondaryButton && (
         <CustomButton
           size="large"
@@ -93,14 +97,7 @@ function ButtonBlock({ option, movement, close }: ButtonBlockProps) {
           {secondaryButton.label}
         </CustomButton>
       )}
-    </>
-  );
-  return option.costs ? (
-    <CalmButtons movement={movement} style={style}>
-      {buttons}
-    </CalmButtons>
-  ) : (
-    <View style={style}>{buttons}</View>
+    </View>
   );
 }
 

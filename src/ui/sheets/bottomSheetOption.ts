@@ -31,7 +31,7 @@ export type BottomSheetOption = {
   containerStyle?: StyleProp<ViewStyle>;
   buttonContainerStyle?: StyleProp<ViewStyle>;
   footerContainerStyle?: StyleProp<ViewStyle>;
-  /** A press of its buttons takes something from the user, so they wait for a finger that means them. */
+  /** Its buttons take something from the user, so they wait for a finger that means them; the secondary one is free. */
   costs?: boolean;
   /** Only a button, or `forceClose`, takes the sheet away. */
   preventClosingUnlessClickButton?: boolean;
