@@ -1,4 +1,11 @@
-import { entryText, openRoom, say, totalUnread, unreadCount } from '../backend/chat/rooms';
+import {
+  endConnection,
+  entryText,
+  openRoom,
+  say,
+  totalUnread,
+  unreadCount,
+} from '../backend/chat/rooms';
 import type { Backend } from '../backend/server';
 import type { Person } from '../backend/world/people';
 import { acceptLike, sendLike } from '../backend/world/relations';
@@ -126,7 +133,7 @@ journey(
   async ({ startApp }) => {
     const app = await startApp({ account: woman, path: '/main/chat-list' });
     const { page, backend } = app;
-    const { chat, path } = findChat(backend, personOf(app, woman), isTalk);
+    const { chat, friend, path } = findChat(backend, personOf(app, woman), isTalk);
     await page.goto(app.url + path);
     const field = page.getByRole('textbox');
     await field.waitFor();
@@ -164,6 +171,17 @@ journey(
     await again.click();
     await again.waitFor({ state: 'detached' });
     await until('the third is sent, and the second is not', () => said() === 2);
+
+    backend.controls.faults = [
+      { method: 'POST', path: '/api/mirvo/chat/v1/channels', status: 500 },
+    ];
+    await field.fill('넷째 말');
+    await page.getByRole('button', { name: text('메시지 보내기') }).click();
+    await again.waitFor();
+    endConnection(backend.world, chat, friend.id);
+    await again.waitFor({ state: 'detached' });
+    await page.getByRole('button', { name: text('삭제하기') }).click();
+    await page.getByText('넷째 말').waitFor({ state: 'detached' });
   },
 );
 

@@ -6,16 +6,17 @@ import { Typography } from '@/ui/components/Typography';
 import { Icon } from '@/ui/icons/Icon';
 import { MirvoColor } from '@/ui/tokens/colors';
 
+import { useChatRoom } from '../state/useChatRoom';
 import { useSendMessage } from '../writing/useSendMessage';
 
 /** Stands under a message that wasn't sent, and lets the user decide what becomes of it. */
 export function UnsentLine({ requestId }: { requestId: string }) {
   const { t } = useTranslation();
   const { sendAgain, throwAway } = useSendMessage();
-  const choices = [
-    { label: t('다시 보내기.t'), onPress: () => void sendAgain(requestId) },
-    { label: t('삭제하기.t'), onPress: () => throwAway(requestId) },
-  ];
+  const { isDisconnected } = useChatRoom();
+  const resend = { label: t('다시 보내기.t'), onPress: () => void sendAgain(requestId) };
+  const remove = { label: t('삭제하기.t'), onPress: () => throwAway(requestId) };
+  const choices = isDisconnected ? [remove] : [resend, remove];
   return (
     <View style={styles.line}>
       <Icon name="IcWarningInnermarkFilled" size={14} color={MirvoColor.NotiRed} />
