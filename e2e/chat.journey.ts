@@ -231,6 +231,24 @@ journey('a refund that is lost on its way comes later, to its user', async ({ st
   await until('the refund is granted', () => chat.isRewarded);
 });
 
+journey('who is answered while they ask for a refund stays in the chat', async ({ startApp }) => {
+  const app = await startApp({ account: man, path: '/main/chat-list' });
+  const { page, backend } = app;
+  const him = personOf(app, man);
+  const { chat, friend, path } = findChat(backend, him, ({ openedBy, endedBy, repliedAt }) => {
+    return openedBy === him.id && endedBy === undefined && !repliedAt;
+  });
+  await page.goto(app.url + path);
+  await page.getByRole('button', { name: text('나가고 보상 받기') }).click();
+  const yes = page.getByRole('dialog').getByRole('button', { name: text('나가기'), exact: true });
+  await yes.waitFor();
+  say(backend.world, chat, { userId: friend.id, text: entryText('Body', '늦어서 미안해요') });
+  await yes.click();
+  await page.getByText(text('더 이상 보상을 받을 수 없는 대화예요')).waitFor();
+  await page.getByText('늦어서 미안해요').waitFor();
+  if (!chat.room.memberIds.includes(him.id)) throw new Error('He is out, and has no refund');
+});
+
 const chatCalls = '/api/mirvo/chat/v1';
 
 journey(

@@ -1,5 +1,6 @@
 import { getErrorType } from '@/core/api';
 import type { RewardClaim } from '@/core/api/groups/connection';
+import type { ConnectionRecord } from '@/core/api/records/relation';
 import { storeKey } from '@/core/storage';
 import { deviceStorage } from '@/platform/storage';
 
@@ -36,6 +37,20 @@ export const keepClaim = (userId: number, claim: KeptClaim) =>
 
 export const forgetClaim = (userId: number, claim: RewardClaim) =>
   change(userId, (claims) => others(claim, claims));
+
+/** Whether the server would grant a claim now, or has granted one whose answer was lost. */
+export async function hasReward(
+  channelUrl: string,
+  get: (channelUrl: string) => Promise<{ data: ConnectionRecord }>,
+): Promise<boolean> {
+  try {
+    const { reward, isRewarded } = (await get(channelUrl)).data;
+    return Boolean(reward.type) || isRewarded;
+  } catch (error) {
+    if (getErrorType(error) === 'not_found_error') return false;
+    throw error;
+  }
+}
 
 /** Sends a kept claim. It stays kept until the server has granted it, now or before, or knows of none. */
 export async function sendClaim(

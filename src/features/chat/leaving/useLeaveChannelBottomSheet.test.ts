@@ -34,11 +34,14 @@ async function openRoom() {
   jest.mocked(useGlobalLoading).mockReturnValue(veil);
 
   const room = await openTestRoom(() => ({ ...useChatRoom(), ...useLeaveChannelBottomSheet() }));
-  const { channel } = room.now();
-  if (!channel) throw new Error('The room has no channel');
+  const { channel, connection } = room.now();
+  if (!channel || !connection) throw new Error('The room has not been loaded');
+  const reward = { type: 'longNoChatReward', isRewardable: false, isRefundable: true } as const;
+  room.server.getConnection.mockResolvedValue({ data: { ...connection, reward } });
   const onSuccess = jest.fn();
   return {
     ...room,
+    withoutReward: connection,
     sheet,
     toast,
     veil,
@@ -158,6 +161,27 @@ test.each([
   expect(room.server.deleteConnection).not.toHaveBeenCalled();
   expect(room.onSuccess).toHaveBeenCalledTimes(successes);
   expect(room.toast).toHaveBeenCalledTimes(1 - successes);
+  expect(room.veil.close).toHaveBeenCalledTimes(1);
+  room.close();
+});
+
+const noReward = '더 이상 보상을 받을 수 없는 대화예요';
+
+test.each<[string, Error | { isRewarded: boolean }, string | undefined]>([
+  ['names no reward any more', { isRewarded: false }, noReward],
+  ['is gone', refusal('not_found_error'), noReward],
+  ['can not be read', offline, '일시적인 오류가 발생했어요'],
+  ['says that it has been granted', { isRewarded: true }, undefined],
+])('a yes to a refund whose record %s', async (_name, record, reasonToStay) => {
+  const room = await openRoom();
+  room.server.getConnection.mockImplementationOnce(async () => {
+    if (record instanceof Error) throw record;
+    return { data: { ...room.withoutReward, ...record } };
+  });
+  await room.leaveAndClaim();
+  expect(room.toast.mock.calls).toMatchObject(reasonToStay ? [[{ message: reasonToStay }]] : []);
+  expect(room.channel.leave).toHaveBeenCalledTimes(reasonToStay ? 0 : 1);
+  expect(room.onSuccess).toHaveBeenCalledTimes(reasonToStay ? 0 : 1);
   expect(room.veil.close).toHaveBeenCalledTimes(1);
   room.close();
 });

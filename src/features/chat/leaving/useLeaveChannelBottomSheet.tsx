@@ -1,6 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 
-import { useDataSource } from '@/core/api';
+import { createQueryKey, useDataSource } from '@/core/api';
 import { reportBugsnag } from '@/core/crash';
 import { useSession } from '@/core/session';
 import { useGlobalLoading, useTagNotification } from '@/ui/overlays';
@@ -10,7 +11,7 @@ import { useChat } from '../connection/useChat';
 import type { ChatChannel } from '../service/ChatChannel';
 import { leaveChat, UnclearLeavingError } from './leaveChat';
 import { PartnerLine } from './PartnerLine';
-import { forgetClaim, keepClaim, sendClaim } from './rewardClaims';
+import { forgetClaim, hasReward, keepClaim, sendClaim } from './rewardClaims';
 import { useChatChannelLeave } from './useChatChannelLeave';
 
 type Leaving = { channel: ChatChannel; onSuccess?: () => void };
@@ -22,6 +23,7 @@ export function useLeaveChannelBottomSheet() {
   const { open: openToast } = useTagNotification();
   const veil = useGlobalLoading();
   const { apiClient } = useDataSource();
+  const cache = useQueryClient();
   const { userId = 0 } = useSession();
   const { chatClient } = useChat();
 
@@ -87,6 +89,12 @@ export function useLeaveChannelBottomSheet() {
     };
     veil.open();
     try {
+      // The friend may have answered while the user was reading the question.
+      if (!(await hasReward(channel.url, apiClient.connection.getConnection))) {
+        void cache.invalidateQueries({ queryKey: createQueryKey('ChatConnection', channel.url) });
+        openToast({ type: 'warn', message: t('더 이상 보상을 받을 수 없는 대화예요.t') });
+        return;
+      }
       await leaveWithClaim();
       await sendClaim(userId, claim, apiClient.connection.postConnectionReward);
       onSuccess?.();
