@@ -249,6 +249,25 @@ journey('who is answered while they ask for a refund stays in the chat', async (
   if (!chat.room.memberIds.includes(him.id)) throw new Error('He is out, and has no refund');
 });
 
+journey('a chat tells whose identity check is pending why it stays shut', async ({ startApp }) => {
+  const inJapanese = textsOf('JP');
+  const account = findAccount({ market: 'JP', gender: 'F', userState: 'active' });
+  const app = await startApp({
+    account,
+    path: '/main/chat-list',
+    prepare: (backend) => {
+      personOf({ backend }, account).identityVerification = 'processing';
+    },
+  });
+  const { page, backend } = app;
+  const { friend } = findChat(backend, personOf(app, account), isTalk);
+  await page.getByText(friend.nickname).first().click();
+  const sheet = page.getByRole('dialog', { name: inJapanese('안전한 대화를 위해') });
+  await sheet.getByRole('button', { name: inJapanese('확인'), exact: true }).click();
+  await sheet.waitFor({ state: 'detached' });
+  await page.waitForURL('**/main/chat-list');
+});
+
 const chatCalls = '/api/mirvo/chat/v1';
 
 journey(

@@ -15,7 +15,10 @@ import { createTestServices } from '@/ui/hooks/__tests__/createTestServices';
 import { useLiquidIdentityVerificationCheck, useLiquidIdentityVerificationSync } from './index';
 
 const mockOpenSheet = jest.fn();
-jest.mock('@/ui/sheets', () => ({ useBottomSheet: () => ({ open: mockOpenSheet }) }));
+jest.mock('@/ui/sheets', () => ({
+  useBottomSheet: () => ({}),
+  useAppBottomSheet: () => ({ open: mockOpenSheet }),
+}));
 jest.mock('@/ui/hooks/useChannelTalkChat', () => ({ useChannelTalkChat: () => ({}) }));
 
 let mockReportAppState: (state: string) => void = () => undefined;
