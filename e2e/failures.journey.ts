@@ -221,3 +221,41 @@ journey('a list that fails leaves the others of its page in sight', async ({ sta
     await find(shown).waitFor();
   }
 });
+
+const balance = /^내 비스킷, 비스킷 120개/;
+const pack = /^비스킷 20개, /;
+const [personalityTest, syncTest] = [/페치 문답/, /스킨십 (성향 )?문답/];
+
+/** Pages of several calls: the one that fails, what the others show, and what it would. */
+const pagesOfCalls: readonly [string, call: RegExp, shown: RegExp, missing: RegExp][] = [
+  ['/store', /produce-items/, balance, pack],
+  ['/store', /v1\/balance$/, pack, /^내 비스킷, /],
+  ['/store/history', /v1\/balance$/, /^잔여 /, /^보유$/],
+  ['/personality-test-list', /questionType=sync/, personalityTest, syncTest],
+  ['/personality-test-list', /personality-test\/v1/, syncTest, personalityTest],
+  ['/main/my-page', /questionType=personality_test/, syncTest, personalityTest],
+];
+
+journey('a call that fails leaves what the others have loaded in sight', async ({ startApp }) => {
+  const account = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
+  const { page, url } = await startApp({ account, path: '/setting' });
+  const find = (words: RegExp) =>
+    page.getByText(words).or(page.getByLabel(words)).filter({ visible: true }).first();
+  const retry = page.getByRole('button', { name: '다시 시도' });
+  for (const [path, call, shown, missing] of pagesOfCalls) {
+    await page.route(call, failures['a failing server']);
+    await page.goto(url + path);
+    await retry.waitFor();
+    await find(shown).waitFor();
+    if (await find(missing).isVisible()) throw new Error(`${path} shows what it can’t know`);
+    await page.unrouteAll();
+    await retry.click();
+    await find(missing).waitFor();
+    await find(shown).waitFor();
+  }
+
+  await page.route(/balance\/expiring/, failures['a failing server']);
+  await page.goto(`${url}/store`);
+  await find(balance).waitFor();
+  await find(pack).waitFor();
+});

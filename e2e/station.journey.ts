@@ -60,6 +60,20 @@ journey(
   },
 );
 
+journey('a man sees his likes while his visitors are still on their way', async ({ startApp }) => {
+  const { page, url } = await startApp({ account: man, path: '/setting' });
+  let answer = () => undefined as void;
+  const held = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/station/profile-view*', (route) => held.then(() => route.continue()));
+  await page.goto(`${url}/main/station/received`);
+  await page
+    .getByRole('button', { name: text('수락하기') })
+    .first()
+    .waitFor();
+  answer();
+  await page.getByText(text('나를 조회한 친구')).waitFor();
+});
+
 journey('a rating brings the next card, and the other one sees it', async ({ startApp }) => {
   const his = await startApp({
     account: man,

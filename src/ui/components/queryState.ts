@@ -34,7 +34,7 @@ export function loadNextPage(query: ListQuery): void {
     void query.fetchNextPage?.();
 }
 
-/** For rows that the app brings along. */
+/** For rows that are there: the app brings them along, or they don't wait for others. */
 export const rowsAtHand: ListQuery = {
   isPending: false,
   isLoadingError: false,

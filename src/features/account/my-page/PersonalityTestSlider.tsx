@@ -6,9 +6,10 @@ import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { createTestSections } from '@/features/personality-tests/catalog/createTestSections';
 import { useQnaTest } from '@/features/personality-tests/catalog/useQnaTest';
+import { NextPageFooter } from '@/ui/components/BasicFlatList';
 import { NavigationCell } from '@/ui/components/NavigationCell';
 import { PersonalityTestCard } from '@/ui/components/PersonalityTestCard';
-import { joinQueries, type DataQuery } from '@/ui/components/queryState';
+import { joinLists, rowsAtHand, type DataQuery } from '@/ui/components/queryState';
 import { QueryView } from '@/ui/components/QueryView';
 
 type PersonalityTestSliderProps = {
@@ -33,36 +34,37 @@ export function PersonalityTestSlider({
     from: 'my-page',
     eventContext: 'mypage_personalitytest_list',
   });
+  const tests = createTestSections({
+    personalityQuestions: results.data && testList.data,
+    syncQuestions: syncList.data,
+    isCompleted: isCompletedTest,
+  }).flatMap(({ data }) => data);
+  const lists = joinLists([testList, syncList, results], tests.length > 0);
   return (
     <View style={containerStyle}>
       <NavigationCell
         title={t('내 성향 알아보기.t')}
         onPress={() => safeRouter.navigate(ScreenName.PersonalityTestListScreen)}
       />
-      <QueryView query={joinQueries(testList, syncList, results)}>
-        {([personalityQuestions, syncQuestions]) => (
+      <QueryView query={tests.length > 0 ? rowsAtHand : lists}>
+        {() => (
           <ScrollView
             horizontal
             bounces={false}
             showsHorizontalScrollIndicator={false}
             contentContainerStyle={styles.cards}
           >
-            {createTestSections({
-              personalityQuestions,
-              syncQuestions,
-              isCompleted: isCompletedTest,
-            })
-              .flatMap(({ data }) => data)
-              .map((test) => (
-                <PersonalityTestCard
-                  key={test.categoryType}
-                  item={test}
-                  onPress={handleOpenQnaTestScreen}
-                />
-              ))}
+            {tests.map((test) => (
+              <PersonalityTestCard
+                key={test.categoryType}
+                item={test}
+                onPress={handleOpenQnaTestScreen}
+              />
+            ))}
           </ScrollView>
         )}
       </QueryView>
+      <NextPageFooter query={lists} />
     </View>
   );
 }

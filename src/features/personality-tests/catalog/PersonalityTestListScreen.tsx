@@ -3,7 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSession } from '@/core/session';
-import { joinQueries } from '@/ui/components/queryState';
+import { NextPageFooter } from '@/ui/components/BasicFlatList';
+import { joinLists } from '@/ui/components/queryState';
 import { QueryView } from '@/ui/components/QueryView';
 import { StackNavigationView } from '@/ui/components/StackNavigationView';
 import { Typography } from '@/ui/components/Typography';
@@ -33,14 +34,15 @@ export function PersonalityTestListScreen() {
     eventContext: 'personalitytest_list',
   });
   const sections = createTestSections({
-    personalityQuestions: personality.data,
+    personalityQuestions: results.data && personality.data,
     syncQuestions: sync.data,
     isCompleted: isCompletedTest,
   });
+  const lists = joinLists([personality, sync, results], sections.length > 0);
 
   return (
     <StackNavigationView>
-      <QueryView query={joinQueries(personality, sync, results)}>
+      <QueryView query={lists}>
         {() => (
           <SectionList
             sections={sections}
@@ -62,6 +64,7 @@ export function PersonalityTestListScreen() {
                 onPress={handleOpenQnaTestScreen}
               />
             )}
+            ListFooterComponent={<NextPageFooter query={lists} />}
             stickySectionHeadersEnabled={false}
             showsVerticalScrollIndicator={false}
             bounces={false}

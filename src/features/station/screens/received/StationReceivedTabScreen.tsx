@@ -34,8 +34,6 @@ export function StationReceivedTabScreen() {
   const ups = useReceiveRatingList();
   const viewList = useProfileViewList({ enabled: isMan });
   const { data: views } = viewList;
-  // So that nothing moves when they come; the others don't go again while visitors are asked for anew.
-  const isFirstVisitorLoad = viewList.isLoading && viewList.errorUpdateCount === 0;
   const likeActions = useReceivedLikeActions(likes.refetch, resolveLikeSource);
   const upActions = useReceivedUpActions(ups.refetch);
   useStationRefreshOnFocus(['StationReceiveLike', 'StationReceiveRating', 'StationProfileView']);
@@ -45,7 +43,7 @@ export function StationReceivedTabScreen() {
   const [firstLike, ...otherLikes] = likes.items;
   return (
     <StationPage
-      queries={[likes.query, ups.query, ...(isFirstVisitorLoad ? [viewList] : [])]}
+      queries={[likes.query, ups.query]}
       skeleton={<StationSkeleton hasSectionTitle hasProfileCard />}
       refresh={() => Promise.all([likes.refetch(), ups.refetch(), isMan && viewList.refetch()])}
       emptyDescription={t('친구 신청 등의 관심 표현이 표시됩니다\n먼저 관심을 표현해보세요.t')}

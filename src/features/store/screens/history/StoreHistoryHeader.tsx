@@ -13,7 +13,8 @@ import { HeaderDivider, type DividerStyle } from './HeaderDivider';
 import { EXPIRING_DAYS } from './useStoreExpiringBalances';
 
 type StoreHistoryHeaderProps = {
-  totalPoint: number;
+  /** Absent while it isn't known. */
+  totalPoint?: number;
   totalExpiringBalance: number;
   rightComponent?: ReactNode;
   dividerStyle?: DividerStyle;
@@ -32,12 +33,14 @@ export function StoreHistoryHeader({
   const expiringText = t('{{days}}일 내 소멸 예정.t', { days: EXPIRING_DAYS });
   return (
     <View>
-      <View style={styles.balance}>
-        <BiscuitColored size={24} />
-        <GraphicNumbers value={totalPoint} height={24} />
-        <Typography variant="titleB">{t('보유.t')}</Typography>
-        <View style={styles.right}>{rightComponent}</View>
-      </View>
+      {totalPoint !== undefined && (
+        <View style={styles.balance}>
+          <BiscuitColored size={24} />
+          <GraphicNumbers value={totalPoint} height={24} />
+          <Typography variant="titleB">{t('보유.t')}</Typography>
+          <View style={styles.right}>{rightComponent}</View>
+        </View>
+      )}
       {totalExpiringBalance > 0 && (
         <Touchable
           label={`${expiringText}, ${t('비스킷 {{value}}개.t', { value: totalExpiringBalance })}`}

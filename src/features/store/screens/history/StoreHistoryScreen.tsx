@@ -2,7 +2,8 @@ import { useTranslation } from 'react-i18next';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
-import { QueryView } from '@/ui/components/QueryView';
+import { NextPageFooter } from '@/ui/components/BasicFlatList';
+import { joinLists } from '@/ui/components/queryState';
 import { Stack } from '@/ui/components/Stack';
 
 import { useBiscuitBalance } from '../../core/useBiscuitBalance';
@@ -19,19 +20,15 @@ export function StoreHistoryScreen() {
   const { dividerStyle, onScroll } = useScrollDivider();
   return (
     <Stack.View title={t('비스킷 이용 내역.t')}>
-      <QueryView query={balance}>
-        {(totalPoint) => (
-          <>
-            <StoreHistoryHeader
-              totalPoint={totalPoint}
-              totalExpiringBalance={totalExpiringBalance}
-              dividerStyle={dividerStyle}
-              onPressExpiringHistory={() => safeRouter.navigate(ScreenName.ExpiringHistoryScreen)}
-            />
-            <StoreHistoryList {...histories} onScroll={onScroll} />
-          </>
-        )}
-      </QueryView>
+      {/* A list that has failed offers another try for both. */}
+      {!histories.query.isLoadingError && <NextPageFooter query={joinLists([balance], true)} />}
+      <StoreHistoryHeader
+        totalPoint={balance.data}
+        totalExpiringBalance={totalExpiringBalance}
+        dividerStyle={dividerStyle}
+        onPressExpiringHistory={() => safeRouter.navigate(ScreenName.ExpiringHistoryScreen)}
+      />
+      <StoreHistoryList {...histories} onScroll={onScroll} />
     </Stack.View>
   );
 }

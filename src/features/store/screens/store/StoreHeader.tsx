@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
@@ -15,8 +16,10 @@ import { StoreWebPaymentBubble } from './StoreWebPaymentBubble';
 export type StoreHeaderProps = {
   imageUrl?: string;
   isPromotionActive?: boolean;
+  /** Absent while it isn't known. */
   totalPoint?: number;
   totalExpiringBalance?: number;
+  balanceNote?: ReactNode;
   onPressStoreHistory?: () => void;
 };
 
@@ -39,8 +42,9 @@ function ExpiringBiscuits({ amount }: { amount: number }) {
 export function StoreHeader({
   imageUrl,
   isPromotionActive = false,
-  totalPoint = 0,
+  totalPoint,
   totalExpiringBalance = 0,
+  balanceNote,
   onPressStoreHistory,
 }: StoreHeaderProps) {
   const { t } = useTranslation();
@@ -55,7 +59,11 @@ export function StoreHeader({
         {isKorea && isPromotionActive && <StoreWebPaymentBubble />}
       </View>
       <StoreItemWrapper
-        label={`${t('내 비스킷.t')}, ${t('비스킷 {{value}}개.t', { value: totalPoint })}`}
+        label={
+          totalPoint === undefined
+            ? t('내 비스킷.t')
+            : `${t('내 비스킷.t')}, ${t('비스킷 {{value}}개.t', { value: totalPoint })}`
+        }
         amount={totalPoint}
         leftBottomComponent={
           totalExpiringBalance > 0 && <ExpiringBiscuits amount={totalExpiringBalance} />
@@ -64,6 +72,7 @@ export function StoreHeader({
         containerStyle={styles.balance}
         onPress={onPressStoreHistory}
       />
+      {balanceNote}
       <View style={styles.purchase}>
         <Typography variant="titleB" role="heading">
           {t('비스킷 구매.t')}

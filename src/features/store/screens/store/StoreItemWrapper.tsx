@@ -10,7 +10,7 @@ import { MirvoColor } from '@/ui/tokens/colors';
 type StoreItemWrapperProps = {
   /** What a screen reader says of the whole row. */
   label: string;
-  amount: number;
+  amount: number | undefined;
   biscuitColor?: string;
   leftComponent?: ReactNode;
   leftBottomComponent?: ReactNode;
@@ -36,7 +36,7 @@ export const StoreItemWrapper = ({
     <View style={styles.left}>
       <View style={styles.amount}>
         <BiscuitColored color={biscuitColor} />
-        <GraphicNumbers value={amount} height={20} />
+        {amount !== undefined && <GraphicNumbers value={amount} height={20} />}
         {leftComponent}
       </View>
       {leftBottomComponent}

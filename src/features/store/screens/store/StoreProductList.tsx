@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { StoreBanner, StorePromotion } from '@/core/api/records/store';
@@ -11,10 +12,12 @@ import { StoreProductItem } from './StoreProductItem';
 
 type StoreProductListProps = Pick<
   StoreHeaderProps,
-  'totalPoint' | 'totalExpiringBalance' | 'onPressStoreHistory'
+  'totalPoint' | 'totalExpiringBalance' | 'balanceNote' | 'onPressStoreHistory'
 > &
   StoreFooterProps & {
     products?: ConsumableProduct[];
+    /** Stands in the packs' place while there are none. */
+    emptyComponent?: ReactElement;
     banner?: StoreBanner | null;
     promotion?: StorePromotion | null;
     selectedItem?: ConsumableProduct;
@@ -25,10 +28,12 @@ type StoreProductListProps = Pick<
 /** The whole store from its banner to its conditions. */
 export function StoreProductList({
   products = [],
+  emptyComponent,
   banner,
   promotion,
   totalPoint,
   totalExpiringBalance,
+  balanceNote,
   selectedItem,
   isWaitingForStoreResponse = false,
   isMan,
@@ -58,9 +63,11 @@ export function StoreProductList({
             isPromotionActive={isPromotionActive}
             totalPoint={totalPoint}
             totalExpiringBalance={totalExpiringBalance}
+            balanceNote={balanceNote}
             onPressStoreHistory={onPressStoreHistory}
           />
         }
+        ListEmptyComponent={emptyComponent}
         ListFooterComponent={
           <StoreFooter showEarningPointSection={showEarningPointSection} isMan={isMan} />
         }

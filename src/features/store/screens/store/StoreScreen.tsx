@@ -8,8 +8,9 @@ import { createQueryKey } from '@/core/api';
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useMyProfile } from '@/core/session';
+import { NextPageFooter } from '@/ui/components/BasicFlatList';
 import { QueryView } from '@/ui/components/QueryView';
-import { joinQueries } from '@/ui/components/queryState';
+import { joinLists, rowsAtHand } from '@/ui/components/queryState';
 import { Stack } from '@/ui/components/Stack';
 
 import { usePurchaseContext } from '../../core/PurchaseProvider';
@@ -52,20 +53,29 @@ export function StoreScreen() {
   );
   useRefreshOnFocus();
   useEffect(() => userEvent.log('enter_store_page', {}, [AMPLITUDE, FIREBASE, BRAZE]), []);
+  const hasAnything = consumable.query.data !== undefined || balance.data !== undefined;
 
   return (
     <Stack.View title={t('스토어.t')}>
       <QueryView
-        query={joinQueries(consumable.query, balance, expiring)}
+        query={hasAnything ? rowsAtHand : joinLists([consumable.query, balance], false)}
         skeleton={<StoreProductSkeleton />}
       >
-        {([{ products, banner, promotion }, totalPoint, expiringBalances]) => (
+        {() => (
           <StoreProductList
-            products={products}
-            banner={banner}
-            promotion={promotion}
-            totalPoint={totalPoint}
-            totalExpiringBalance={sumExpiring(expiringBalances)}
+            products={consumable.products}
+            banner={consumable.banner}
+            promotion={consumable.promotion}
+            totalPoint={balance.data}
+            totalExpiringBalance={sumExpiring(expiring.data ?? [])}
+            balanceNote={<NextPageFooter query={joinLists([balance], true)} />}
+            emptyComponent={
+              consumable.query.isPending ? (
+                <StoreProductSkeleton />
+              ) : (
+                <NextPageFooter query={joinLists([consumable.query], true)} />
+              )
+            }
             selectedItem={selectedItem}
             isWaitingForStoreResponse={isProcessing}
             isMan={myProfile?.data.profile.gender === 'M'}
