@@ -141,3 +141,26 @@ journey(
     await until('the second choice is saved', () => stored() === 'sometimes');
   },
 );
+
+journey(
+  'a profile from the board that comes late opens over nothing else',
+  async ({ startApp }) => {
+    const app = await startApp({ account, path: '/community/activity/friend' });
+    const { page } = app;
+    let answer = () => undefined as void;
+    const held = new Promise<void>((resolve) => (answer = resolve));
+    const call = /community\/v1\/like\/\d+$/;
+    await page.route(call, (route) => held.then(() => route.continue()));
+    await page.getByRole('button', { name: '프로필 열기' }).first().click();
+    await page.getByRole('dialog').getByRole('button', { name: '프로필 열기' }).click();
+    await followNotice(app);
+    const answered = page.waitForResponse(call);
+    answer();
+    await answered;
+    await page.waitForTimeout(1000);
+    if (!page.url().endsWith('/store/history'))
+      throw new Error(`The user was led to ${page.url()}`);
+    await page.goBack();
+    await page.waitForURL('**/profile-card?*');
+  },
+);

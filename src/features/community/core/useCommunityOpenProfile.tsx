@@ -6,6 +6,7 @@ import { useTranslation } from 'react-i18next';
 import { QueryKey } from '@/core/api';
 import type { Gender } from '@/core/api/records/common';
 import { Typography } from '@/ui/components/Typography';
+import { useWhenInFront } from '@/ui/hooks/useWhenInFront';
 import { useBottomSheet } from '@/ui/sheets';
 
 import { AuthorColumn } from '../parts/AuthorColumn';
@@ -40,6 +41,7 @@ export function useCommunityOpenProfile() {
   const queryClient = useQueryClient();
   const { open } = useBottomSheet();
   const { mutateAsync: openLike } = useCommunityLikeOpenProfileMutation();
+  const whenInFront = useWhenInFront();
   const isOpening = useRef(false);
 
   const openProfile = async ({ likeId, nickname, profileImage }: CommunityOpenProfileTarget) => {
@@ -49,7 +51,7 @@ export function useCommunityOpenProfile() {
       const { profileId } = await openLike({ likeId });
       void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityReceivedLikes });
       void queryClient.invalidateQueries({ queryKey: QueryKey.CommunityActivity });
-      openCommunityProfile(profileId, nickname, profileImage);
+      whenInFront(() => openCommunityProfile(profileId, nickname, profileImage));
     } catch {
       // The request stays in its list, to be opened again.
     } finally {

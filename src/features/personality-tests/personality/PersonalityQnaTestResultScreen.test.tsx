@@ -12,7 +12,17 @@ import type { CommonWebView } from '@/ui/web-view/CommonWebView';
 import { PersonalityQnaTestResultScreen } from './PersonalityQnaTestResultScreen';
 
 let mockParams: Record<string, string> = {};
-jest.mock('expo-router', () => ({ useLocalSearchParams: () => mockParams, router: {} }));
+let mockIsInFront = true;
+let mockOnFocus: () => void;
+const mockNavigation = {
+  isFocused: () => mockIsInFront,
+  addListener: (_: 'focus', listener: () => void) => void (mockOnFocus = listener),
+};
+jest.mock('expo-router', () => ({
+  useLocalSearchParams: () => mockParams,
+  useNavigation: () => mockNavigation,
+  router: {},
+}));
 jest.mock('@/ui/web-view/CommonWebView', () => ({ CommonWebView: () => null }));
 
 const details = {
@@ -30,7 +40,10 @@ const dismissTo = jest.spyOn(safeRouter, 'dismissTo').mockReturnValue(undefined)
 const log = jest.spyOn(userEvent, 'log').mockReturnValue(undefined);
 
 beforeAll(() => initI18n('ko'));
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockIsInFront = true;
+});
 
 async function open(params: Record<string, string> = {}) {
   mockParams = { category: 'love', syncType: 'LCRO', ...params };
@@ -103,6 +116,20 @@ test.each<[string, Record<string, string>, object, object[]]>([
   expect(dismissTo.mock.calls.flat()).toEqual(targets);
   expect(back).not.toHaveBeenCalled();
   expect(isPostStale()).toBe('returnTo' in params && targets.length > 0);
+});
+
+test.each<[string, Record<string, string>]>([
+  ['back', {}],
+  ['to the caller', { returnTo: JSON.stringify({ ...board, invalidateQueryKey }) }],
+])('a late answer leads %s only once the screen is in front again', async (_, params) => {
+  const { pressAdd, isPostStale } = await open(params);
+  const moves = () => back.mock.calls.length + dismissTo.mock.calls.length;
+  mockIsInFront = false;
+  await pressAdd();
+  expect(moves()).toBe(0);
+  expect(isPostStale()).toBe('returnTo' in params);
+  mockOnFocus();
+  expect(moves()).toBe(1);
 });
 
 test('a refused result leaves the page as it is, for another try', async () => {

@@ -13,6 +13,7 @@ import { useScreenParams } from '@/core/navigation/useParams';
 import { useMyProfile } from '@/core/session';
 import { useAddedPersonalityTest } from '@/features/personality-tests/catalog/useAddedPersonalityTest';
 import { useShareSheet } from '@/ui/hooks/useShareSheet';
+import { useWhenInFront } from '@/ui/hooks/useWhenInFront';
 import { useTagNotification } from '@/ui/overlays';
 import { CommonWebView } from '@/ui/web-view/CommonWebView';
 
@@ -45,6 +46,7 @@ export function PersonalityQnaTestResultScreen() {
   const { createPersonality } = usePersonalityMutation();
   const { returnTo, ...params } = useScreenParams(readers);
   const { category = '', syncType = '', from = 'my-page' } = params;
+  const whenInFront = useWhenInFront();
   const isAdding = useRef(false);
 
   const goTo = (target: Destination | undefined) => {
@@ -53,7 +55,7 @@ export function PersonalityQnaTestResultScreen() {
     if (invalidateQueryKey && isRegisteredKey(invalidateQueryKey)) {
       void queryClient.invalidateQueries({ queryKey: invalidateQueryKey });
     }
-    safeRouter.dismissTo({ pathname, params: targetParams });
+    whenInFront(() => safeRouter.dismissTo({ pathname, params: targetParams }));
   };
 
   const addToProfile = async (pageTarget: unknown) => {
@@ -76,7 +78,7 @@ export function PersonalityQnaTestResultScreen() {
     );
     if (returnTo) goTo(parseDestination(returnTo));
     else if (pageTarget) goTo(readDestination(pageTarget));
-    else safeRouter.back();
+    else whenInFront(() => safeRouter.back());
   };
 
   const handleAdd = (pageTarget: unknown) => {

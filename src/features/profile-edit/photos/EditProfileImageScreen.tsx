@@ -1,11 +1,11 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { StackNavigationHeader } from '@/ui/components/StackNavigationHeader';
 import { TextButton } from '@/ui/components/TextButton';
+import { useWhenInFront } from '@/ui/hooks/useWhenInFront';
 import { LoadingModal } from '@/ui/overlays/LoadingModal';
 import { MirvoColor } from '@/ui/tokens/colors';
 import { textStyles } from '@/ui/tokens/textStyles';
@@ -23,11 +23,11 @@ export function EditProfileImageScreen() {
   const [assets, setAssets] = useDraft(originAssets, { isHeld: isSent });
   const { update, isLoading, onSuccess } = useProfileImage({ assets, originAssets });
 
-  useFocusEffect(
-    useCallback(() => {
-      if (onSuccess) safeRouter.back();
-    }, [onSuccess]),
-  );
+  const whenInFront = useWhenInFront();
+  const leave = useEffectEvent(() => whenInFront(() => safeRouter.back()));
+  useEffect(() => {
+    if (onSuccess) leave();
+  }, [onSuccess]);
 
   const save = () => {
     setIsSent(true);
