@@ -1,10 +1,11 @@
 import { until } from './support/expect';
 import { journey } from './support/journey';
-import { findAccount } from './support/user';
+import { findAccount, leaveAndReturn } from './support/user';
 
 journey('buys biscuits on the web, and comes back to the store', async ({ startApp }) => {
   const account = findAccount({ market: 'KR', userState: 'active' });
-  const { page, backend } = await startApp({ account, path: '/store' });
+  const app = await startApp({ account, path: '/store' });
+  const { page, backend } = app;
   const back = page.getByRole('button', { name: '뒤로 가기' });
 
   await page.getByRole('button', { name: '웹에서 비스킷 충전하기' }).click();
@@ -21,7 +22,14 @@ journey('buys biscuits on the web, and comes back to the store', async ({ startA
     { method: 'POST', path: '/api/mirvo/store/v1/item', answerLost: true, times: 1 },
   ];
   await pay.click();
-  await shop.getByText('결제를 완료하지 못했어요. 다시 시도해 주세요.').waitFor();
+  const failure = shop.getByText('결제를 완료하지 못했어요. 다시 시도해 주세요.');
+  await failure.waitFor();
+  // Also after a look at another tab: a page that began anew would sell the pack once more.
+  await leaveAndReturn(app);
+  await page.waitForTimeout(1000);
+  if (!(await failure.isVisible())) throw new Error('The page has begun anew');
+  const tokens = backend.controls.calls.filter(({ path }) => path.endsWith('/one-time-token'));
+  if (tokens.length !== 1) throw new Error(`${tokens.length} tokens for one visit`);
   await pay.click();
   await page.waitForURL('**/store/history');
   await page.getByText('+184', { exact: true }).waitFor();

@@ -105,3 +105,23 @@ journey("a page that can't be loaded is there after a retry", async ({ startApp 
   await retry.click();
   await page.frameLocator('iframe').getByText('인증 시작하기').waitFor();
 });
+
+journey('a page keeps what was typed when the phone is turned', async ({ startApp }) => {
+  const app = await startApp({ account });
+  const frame = await openPage(app, '<h1>Form</h1><input><a href="/event">Anew</a>');
+  const recordedLeft = () =>
+    app.page.evaluate(
+      () => /"left":(\d+)/.exec(localStorage.getItem('mirvo_deviceInfo') ?? '')?.[1],
+    );
+  await frame.getByRole('textbox').fill('half a sentence');
+
+  const device = await app.context.newCDPSession(app.page);
+  await device.send('Emulation.setSafeAreaInsetsOverride', { insets: { left: 47 } });
+  await app.page.setViewportSize({ width: 844, height: 390 });
+  await app.page.waitForTimeout(1000);
+  const typed = await frame.getByRole('textbox').inputValue();
+  if (typed !== 'half a sentence') throw new Error('The page has begun anew');
+
+  await frame.getByRole('link').click();
+  await until('the next load knows the new safe area', async () => (await recordedLeft()) === '47');
+});

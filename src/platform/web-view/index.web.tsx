@@ -23,7 +23,12 @@ type Visit = {
   /** Where the pages before this one came from, the last at the end. */
   past: readonly PageSource[];
 };
-type ShownPage = Exclude<FetchedPage, { type: 'redirect' }> & { frameId: number };
+type ShownPage = {
+  address: string;
+  frameId: number;
+  /** Made once for each load, as a frame starts over with every other document. Strangers' pages have none. */
+  srcDoc?: string;
+};
 
 /** Numbers frames, so that each page gets a new one and leaves no trace in the browser's history. */
 let frameCount = 0;
@@ -94,7 +99,16 @@ export function WebView({
       onHttpError?.({ nativeEvent: { url: uri, statusCode: fetched.status } });
     }
     frameCount += 1;
-    setPage({ ...fetched, frameId: frameCount });
+    const { address } = fetched;
+    const srcDoc =
+      fetched.type === 'document'
+        ? createFrameDocument(
+            fetched.html,
+            address,
+            incognito ? keepCookiesInPage + script : script,
+          )
+        : undefined;
+    setPage({ address, frameId: frameCount, srcDoc });
     onNavigationStateChange?.({ canGoBack: visit.past.length > 0 });
   });
   const fail = useEffectEvent((error: unknown) => {
@@ -157,14 +171,8 @@ export function WebView({
           style={frameStyle}
           sandbox={permissions}
           onLoad={handleLoad}
-          {...(page.type === 'document'
-            ? {
-                srcDoc: createFrameDocument(
-                  page.html,
-                  page.address,
-                  incognito ? keepCookiesInPage + script : script,
-                ),
-              }
+          {...(page.srcDoc
+            ? { srcDoc: page.srcDoc }
             : { src: page.address, referrerPolicy: 'no-referrer' })}
         />
       )}
