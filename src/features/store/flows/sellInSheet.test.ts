@@ -56,6 +56,12 @@ test.each<[string, Choice[], End[], string]>([
     'sheet busy a sheet busy a close repeated',
   ],
   [
+    'a press before the wares are there buys nothing, and the next one counts',
+    [pick(null), pick('a')],
+    ['bought'],
+    'sheet sheet busy a close repeated',
+  ],
+  [
     'no end leaves the user waiting',
     [pick('a'), pick('b'), leave],
     ['busy', 'void'],
@@ -80,10 +86,6 @@ test.each<[End, string]>([
   ['failed', 'sheet busy a close_bottom_sheet'],
 ])('a notice that opens over a sale stays when it has %s', async (end, expected) => {
   expect(await play([pick('a'), pick('a')], [end, 'bought'], { notice: true })).toBe(expected);
-});
-
-test('without any choice there is nothing to buy', async () => {
-  expect(await play([pick(null)], [])).toContain('선택된 상품이 없으며');
 });
 
 test('a double tap opens one sheet, which still sells', async () => {

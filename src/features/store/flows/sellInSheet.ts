@@ -4,9 +4,6 @@ import { sleep } from '@/core/sleep';
 
 import type { SaleEnd } from '../core/sales';
 
-const missingChoice =
-  '구매 프로세스 에러: 선택된 상품이 없으며, 이전 선택 기록(currentProduct)도 존재하지 않습니다.';
-
 /** So long the sheet stays after a purchase, so that the user sees which one the toast means. */
 const STAY_MS = 300;
 
@@ -76,7 +73,8 @@ export async function sellInSheet<Product, Bought, Left>({
     if (choice.action !== 'primary') throw new Error('unexpected_action_purchase_bottom_sheet');
 
     const product: Product | null = choice.product ?? lastProduct;
-    if (!product) throw new Error(missingChoice);
+    // The wares may still come, and the sheet is open: somebody has to hear its next press.
+    if (!product) continue;
     lastProduct = product;
     showBusy();
     const busySheet = sheets.getSheetId();
