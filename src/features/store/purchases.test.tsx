@@ -163,6 +163,19 @@ test('a plan starts at the server, and replaces the one that runs', async () => 
   expect(store.now().subscription.subscribedProduct?.iapItem.id).toBe(plan.productId);
 });
 
+test('a sale that began before the plans were there replaces the one that runs too', async () => {
+  const store = await createTestStore({ planId: 1, arePlansKnown: false });
+  const { buyPlan, subscription } = store.now();
+  expect(subscription.products).toEqual([]);
+  await act(() => subscription.plansQuery.refetch());
+  const [higher] = store.now().subscription.upgradeableProducts;
+  await act(async () => void (higher && buyPlan(higher, { source: 'subscription_dialog' })));
+  expect(billing.requestPurchase.mock.lastCall).toMatchObject([
+    { request: { google: { purchaseToken: 'running' } } },
+    'KR:1',
+  ]);
+});
+
 test('a plan shows at once, whatever was asked of the server before it was paid for', async () => {
   const store = await createTestStore();
   await store.buyPlan(plan.productId);

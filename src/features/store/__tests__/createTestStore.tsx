@@ -34,6 +34,8 @@ type Options = {
   isSubscriptionAvailable?: boolean;
   /** Without it the server can't say at first which plan runs. */
   isStatusKnown?: boolean;
+  /** Without it the first call for the plans on sale fails. */
+  arePlansKnown?: boolean;
 };
 
 /** For tests: the app's store with its server, which credits every receipt until the test says otherwise. */
@@ -41,6 +43,7 @@ export async function createTestStore({
   planId,
   isSubscriptionAvailable = true,
   isStatusKnown = true,
+  arePlansKnown = true,
 }: Options = {}) {
   // So that `act` waits for the news of the cache.
   notifyManager.setScheduler(queueMicrotask);
@@ -72,6 +75,7 @@ export async function createTestStore({
     const { getStoreSubscription: status } = server;
     status.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
   }
+  if (!arePlansKnown) server.getStoreSubscriptionPlan.mockRejectedValueOnce(new Error('offline'));
   const toast = jest.fn();
   const client = new QueryClient({
     defaultOptions: {

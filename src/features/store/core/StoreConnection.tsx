@@ -15,7 +15,7 @@ import type { PurchaseContext, StoreConnectionProps } from './PurchaseProvider';
 import { restorePurchases } from './restorePurchases';
 import { createSales } from './sales';
 import { sellAndTell } from './sellAndTell';
-import { subscriptionQuery } from './storeQueries';
+import { plansQuery, subscriptionQuery } from './storeQueries';
 import { buildSubscriptionRequest } from './subscriptionRequest';
 import { useConsumableProductDetail } from './useConsumableProductDetail';
 import { useDeliveries } from './useDeliveries';
@@ -77,7 +77,9 @@ function useConnectedStore(): PurchaseContext {
           const known = queryClient.getQueryData(subscriptionQuery(apiClient).queryKey);
           if (!known) throw new Error('The server can not say which plan runs');
           const { subscription } = known;
-          const { subscribedProduct } = comparePlans(plans.products, subscription?.planId);
+          // The sale may have begun before the plans were there.
+          const { products } = await queryClient.ensureQueryData(plansQuery(apiClient));
+          const { subscribedProduct } = comparePlans(products, subscription?.planId);
           return buildSubscriptionRequest({
             targetSubscription: iapItem,
             currentProductId: subscribedProduct?.iapItem.id,

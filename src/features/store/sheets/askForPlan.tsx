@@ -6,7 +6,7 @@ import { buildSubscriptionBottomSheetOption } from '../core/buildSubscriptionBot
 import type { PurchaseContext } from '../core/PurchaseProvider';
 import type { SubscriptionProduct } from '../core/types';
 import { SubscriptionPolicySection } from './cards/SubscriptionPolicySection';
-import { SubscriptionProductList } from './SubscriptionProductList';
+import { PlanSheetBody } from './PlanSheetBody';
 
 type PlanQuestion = {
   /** Why a plan is offered. */
@@ -37,11 +37,9 @@ export const askForPlan = (
       footerContainerStyle: lowerGround,
       Body2Component: (
         <>
-          <SubscriptionProductList
-            cardType={option.cardType}
-            products={option.products}
-            selectedProductId={option.selectedProductId}
-            renewsAt={option.renewsAt}
+          <PlanSheetBody
+            type={type}
+            subscription={subscription}
             onChangeItem={(product) => {
               chosen = product;
             }}
