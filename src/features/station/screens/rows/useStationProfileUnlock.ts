@@ -1,9 +1,10 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { createQueryKey, useDataSource } from '@/core/api';
 import { useCountry } from '@/core/market';
 import type { EventProfile } from '@/core/match/createProfileEventProperties';
 import { useSession } from '@/core/session';
+import { subscriptionQuery } from '@/features/store/core/storeQueries';
 import { useSubscriptionStatus } from '@/features/store/core/useSubscriptionStatus';
 import { useUnlockProfileAction } from '@/people/deeds/useUnlockProfileAction';
 import type { PaidUnlock, UnlockProfileParams } from '@/people/deeds/useUnlockProfileAction';
@@ -14,6 +15,7 @@ const UNLOCKING_PLAN = 'tolvane_chatplan_basic';
 /** Gives whether such a plan runs, and a way to ask the server whether it still does. */
 function useUnlockingPlan() {
   const { apiClient } = useDataSource();
+  const queryClient = useQueryClient();
   const { isJapan } = useCountry();
   const { gender } = useSession();
   const enabled = isJapan && gender === 'M';
@@ -25,10 +27,13 @@ function useUnlockingPlan() {
     queryFn: async () => (await apiClient.store.getStoreSubscriptionPlan()).data,
     enabled,
   });
-  const plan = plans?.find(({ id }) => id === subscriptionInfo?.planId);
+  const unlocks = (planId?: number) =>
+    plans?.find(({ id }) => id === planId)?.productId === UNLOCKING_PLAN;
+  const getLatestPlanId = () =>
+    queryClient.getQueryData(subscriptionQuery(apiClient).queryKey)?.subscription?.planId;
   return {
-    isFree: enabled && isSubscribed && plan?.productId === UNLOCKING_PLAN,
-    isStillFree: refetchSubscriptionStatus,
+    isFree: enabled && isSubscribed && unlocks(subscriptionInfo?.planId),
+    isStillFree: async () => (await refetchSubscriptionStatus()) && unlocks(getLatestPlanId()),
   };
 }
 
