@@ -33,6 +33,8 @@ export type BottomSheetOption = {
   footerContainerStyle?: StyleProp<ViewStyle>;
   /** Its buttons take something from the user, so they wait for a finger that means them; the secondary one is free. */
   costs?: boolean;
+  /** Doesn't open while the app's own sheet shows. Default: as `costs`. */
+  givesWay?: boolean;
   /** Only a button, or `forceClose`, takes the sheet away. */
   preventClosingUnlessClickButton?: boolean;
   /** Default: the opposite of `preventClosingUnlessClickButton`. */

@@ -80,6 +80,17 @@ test("a flow that ends late leaves alone what the app has said in its sheet's pl
   expect(title()).toBe('notice');
 });
 
+test.each<[string, BottomSheetOption, string]>([
+  ['that costs', { costs: true }, 'notice'],
+  ['that gives way', { givesWay: true }, 'notice'],
+  ['of any other kind', {}, 'next'],
+])("a screen's sheet %s, over the app's own", (_name, option, shown) => {
+  const { controller, sheetsOf, title } = setUp();
+  controller.open({ title: 'notice' });
+  const isOpen = sheetsOf('chat with A').open({ ...option, title: 'next' });
+  expect([title(), isOpen]).toEqual([shown, shown === 'next']);
+});
+
 test("what the app itself says stays, and so does a sheet that waits for the store's word", async () => {
   const { controller, sheetsOf, leadTo, title } = setUp();
   controller.open({ title: 'notice' });

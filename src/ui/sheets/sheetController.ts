@@ -46,11 +46,15 @@ export function createSheetController() {
     // What the app has said in place of the owner's sheet isn't the owner's to change.
     const reachHost = () => (shown()?.owner === owner ? getHost() : undefined);
 
+    // A notice of the app shows only once, and a sale goes from sheet to sheet without being asked to.
+    const mustGiveWay = ({ costs = false, givesWay = costs }: BottomSheetOption) =>
+      givesWay && owner !== app && shown()?.owner === app;
+
     const show = (option: BottomSheetOption, onReplaced?: () => void) => {
       if (!owner.isFocused()) {
         // A sheet that was left for the store's sake has nothing more to tell.
         if (shown()?.owner === owner) getHost()?.remove();
-      } else if (getHost()?.open(option)) {
+      } else if (!mustGiveWay(option) && getHost()?.open(option)) {
         last?.onReplaced?.();
         const isPaying = option.primaryButton?.loading === true;
         last = { id: getHost()?.getSheetId(), owner, isPaying, onReplaced };

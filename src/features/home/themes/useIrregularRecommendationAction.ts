@@ -54,6 +54,7 @@ export function useIrregularRecommendationAction({ theme }: { theme: string }) {
     sheets.open({
       title: t('친구를 더 찾을 수 없어요.t'),
       description: t('추천할 친구가 생기면 알려드릴게요.t'),
+      givesWay: true,
       primaryButton: { label: t('닫기.t'), onPress: () => true },
     });
   };

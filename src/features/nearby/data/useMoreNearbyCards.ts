@@ -34,6 +34,7 @@ export function useMoreNearbyCards() {
         sheets.open({
           title: '친구를 더 찾을 수 없어요',
           description: '다른 동네에서 찾아보세요',
+          givesWay: true,
           primaryButton: { label: '돌아가기', onPress: () => true },
         });
       } else if (!isPointNotEnoughError(error)) {
