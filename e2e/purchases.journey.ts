@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 
-import { acceptLike, sendLike } from '../backend/world/relations';
+import { acceptLike, rate, sendLike } from '../backend/world/relations';
 import { balanceOf } from '../backend/world/wallet';
 import type { ConsumableActionType } from '../src/core/api/records/store';
 import { wrapPayload } from '../src/core/navigation/routeParams';
@@ -9,7 +9,7 @@ import { journey } from './support/journey';
 import { meetAnew } from './support/people';
 import { openAs, type RunningApp } from './support/startApp';
 import { textsOf } from './support/texts';
-import { findAccount, personOf } from './support/user';
+import { findAccount, leaveAndReturn, mainTabs, personOf } from './support/user';
 
 const text = textsOf('KR');
 const account = findAccount({ market: 'KR', gender: 'M', userState: 'active' });
@@ -330,6 +330,91 @@ journey('a chat is not paid for when the plan has just ended', async ({ startApp
   await page.getByRole('button', { name: inJapanese('구독하기') }).waitFor();
   const held = balanceOf(backend.world, me);
   if (held !== 120) throw new Error(`${120 - held} biscuits went without a yes`);
+});
+
+journey('a profile is not paid for when the plan has just changed', async ({ startApp }) => {
+  const subscriber = findAccount({ phone: '080-0000-1010' });
+  const inJapanese = textsOf('JP');
+  const app = await startApp({ account: subscriber });
+  const { page, backend, url } = app;
+  const me = personOf(app, subscriber);
+  const changePlan = (planId: number) => Object.assign(me.subscription ?? {}, { planId });
+  for (const her of meetAnew(backend, subscriber, 2).others)
+    rate(backend.world, her, me, { type: 'up', isQaCard: false });
+  for (const { id } of backend.world.unlocks.all()) backend.world.unlocks.remove(id);
+  changePlan(2);
+  await page.goto(`${url}/station/up/received`);
+  const opener = page.getByRole('button', { name: inJapanese('프로필 보기'), exact: true }).first();
+  await opener.waitFor();
+  await page.waitForLoadState('networkidle');
+  await opener.click();
+  await page.waitForURL('**/profile-card*');
+  await page.goBack();
+  await opener.waitFor();
+
+  changePlan(1);
+  await opener.click();
+  await page.getByText(inJapanese('프로필을 확인할까요?')).waitFor();
+  const held = balanceOf(backend.world, me);
+  if (held !== 120) throw new Error(`${120 - held} biscuits went without a yes`);
+});
+
+for (const [market, phone, wares] of [
+  ['KR', '010-0000-1002', '/api/mirvo/store/v1/produce-items'],
+  ['JP', '080-0000-1001', '/api/mirvo/store/v1/subscription/plan'],
+] as const) {
+  journey(`a sale goes on once its wares have been loaded: ${market}`, async ({ startApp }) => {
+    const man = findAccount({ phone });
+    const inMarket = textsOf(market);
+    const app = await startApp({ account: man });
+    const { page, backend, url } = app;
+    const button = (name: string) => page.getByRole('button', { name });
+    backend.controls.faults = [{ path: wares, status: 500 }];
+    const friend = findAccount({ market, gender: 'F', userState: 'active' });
+    await page.goto(url + befriend(app, man, friend));
+    await button(inMarket('대화 열기')).click();
+    if (market === 'KR') await button(text('대화 시작')).click();
+
+    const buy = button(inMarket(market === 'KR' ? '구매하기' : '구독하기'));
+    const retry = page.getByRole('dialog').getByRole('button', { name: inMarket('다시 시도') });
+    await retry.waitFor();
+    await buy.click();
+    backend.controls.faults = [];
+    await retry.click();
+    await page.getByRole('radio', { checked: true }).waitFor();
+    await buy.click();
+    await pay(app, market === 'KR' ? '구매' : '購入');
+    await page
+      .getByText(inMarket(market === 'KR' ? '결제가 완료되었어요' : '구독 결제가 완료되었어요'))
+      .waitFor();
+  });
+}
+
+journey('a notice that comes during a purchase outlasts the sale', async ({ startApp }) => {
+  const newcomer = findAccount({ phone: '010-0000-1002' });
+  const app = await startApp({ account: newcomer });
+  const { page, backend } = app;
+  const me = personOf(app, newcomer);
+  const press = (name: string) => page.getByRole('button', { name }).last().click();
+  befriend(app, newcomer, other);
+  await mainTabs(app)
+    .getByRole('tab', { name: text('대화') })
+    .click();
+  await page.getByText(personOf(app, other).nickname).first().click();
+  await press(text('대화 열기'));
+  await press(text('대화 시작'));
+  await press(text('구매하기'));
+
+  await page.getByRole('button', { name: '구매', exact: true }).waitFor();
+  backend.world.messages.add({ userId: me.id, type: 'image_required', descriptions: [] });
+  await leaveAndReturn(app);
+  const notice = page.getByText(text('사진 변경이 반려되었어요'));
+  await notice.waitFor();
+  await pay(app);
+  await seeToast(app, text('결제가 완료되었어요'));
+  if (!(await notice.isVisible())) throw new Error('The notice is gone');
+  await press(text('프로필 수정하기'));
+  await page.waitForURL('**/profile/profileImage/edit');
 });
 
 journey('the store offers another try when it can not be loaded', async ({ startApp }) => {
