@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { translate } from '@/core/i18n';
@@ -25,14 +25,17 @@ export function PlanSheetBody({ type, subscription: atOpening, onChangeItem }: P
   const { plansQuery } = subscription;
   const { refetch } = plansQuery;
   const arePlansMissing = isSubscriptionAvailable && subscription.products.length === 0;
+  // An earlier failure isn't told while the sheet's own try is under way.
+  const [hasTried, setHasTried] = useState(false);
   useEffect(() => {
-    if (arePlansMissing) void refetch();
+    if (arePlansMissing) void refetch().then(() => setHasTried(true));
   }, [arePlansMissing, refetch]);
 
   if (arePlansMissing && (plansQuery.isPending || plansQuery.isLoadingError)) {
+    const hasFailed = hasTried && plansQuery.isLoadingError;
     return (
       <View style={styles.status}>
-        {plansQuery.isPending ? <LoadingQueryView /> : <FailedQueryView query={plansQuery} />}
+        {hasFailed ? <FailedQueryView query={plansQuery} /> : <LoadingQueryView />}
       </View>
     );
   }
