@@ -72,3 +72,34 @@ journey('the hint after a mutual high rating leaves its tab free', async ({ star
     return shown !== null && tabs !== null && shown.y + shown.height <= tabs.y;
   });
 });
+
+journey('who leaves before the bonus sheet has come gets it on return', async ({ startApp }) => {
+  const app = await startApp({ account: man });
+  const { page, backend } = app;
+  const visitRating = () =>
+    mainTabs(app)
+      .getByRole('tab', { name: text('평가') })
+      .click();
+  const leave = () => mainTabs(app).getByRole('tab').first().click();
+  const sheet = page.getByRole('dialog', { name: text('보너스 비스킷 얻기') });
+  // The wait for the sheet begins with the cards, which come once he has left.
+  let sendCards: () => void = () => undefined;
+  const hasLeft = new Promise<void>((resolve) => (sendCards = resolve));
+  const cards = `${backend.url}/api/mirvo/match/v1/card/rating*`;
+  await page.route(cards, (route) => hasLeft.then(() => route.continue()));
+
+  await Promise.all([page.waitForRequest(cards), visitRating()]);
+  await leave();
+  await page.waitForURL('**/main/home');
+  const answer = page.waitForResponse(cards);
+  sendCards();
+  await answer;
+  await page.waitForTimeout(1500);
+  await visitRating();
+  await sheet.getByRole('button', { name: text('지금 친구 둘러보기') }).click();
+
+  await leave();
+  await visitRating();
+  await page.waitForTimeout(1500);
+  if (await sheet.isVisible()) throw new Error('The sheet has come twice');
+});

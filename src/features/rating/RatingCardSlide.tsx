@@ -64,7 +64,8 @@ function Deck({ my }: { my: MyProfileRecord }) {
   const copy = useDeferredValue(firstSlideRatingCard);
   const reset = () => void cards.resetRatingCards();
 
-  useBonusBiscuitBottomSheet({ isMan, enabled: !cards.isRatingLoading });
+  const isFocused = useIsFocused();
+  useBonusBiscuitBottomSheet({ isMan, enabled: isFocused && !cards.isRatingLoading });
   useLongAbsence(reset);
 
   const { setTheme } = useRatingTabTheme();
@@ -77,7 +78,6 @@ function Deck({ my }: { my: MyProfileRecord }) {
     if (!isRatingFetching) removeBadge();
   }, [isRatingFetching]);
 
-  const isFocused = useIsFocused();
   const beginNextRound = useEffectEvent(() => {
     if (isMan && !isRatingFetching && ratingCardsLength === 0 && limit !== null && isPast(limit))
       reset();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { sleep } from '@/core/sleep';
@@ -17,13 +17,17 @@ export function useBonusBiscuitBottomSheet({
 }) {
   const { t } = useTranslation();
   const { openFreeBiscuitSheet } = useFreeBiscuitSheet({ isMan });
+  const hasOpened = useRef(false);
 
   const explain = useEffectEvent(async () => {
     await sleep(OPENING_DELAY);
-    if (await getStoredBoolean(storeKey.bonusBiscuitBottomSheetShown)) return;
+    const wasShown = await getStoredBoolean(storeKey.bonusBiscuitBottomSheetShown);
+    if (wasShown || hasOpened.current) return;
+    // A screen that the user has left meanwhile opens no sheet.
+    hasOpened.current = openFreeBiscuitSheet(t('지금 친구 둘러보기.t'));
+    if (!hasOpened.current) return;
     // Without the device's storage it comes once more.
     setStoredBoolean(storeKey.bonusBiscuitBottomSheetShown, true).catch(() => undefined);
-    openFreeBiscuitSheet(t('지금 친구 둘러보기.t'));
   });
 
   useEffect(() => {
