@@ -183,10 +183,10 @@ export class ApiClient implements HttpCalls {
   request<Answer>(options: Call<Answer>): Promise<Answer> {
     const call = { ...options, signOuts: this.signOuts };
     if (!('lostAnswer' in call)) return this.send(call);
-    const { method, url, asksFor } = call;
+    const { method, url, asksFor, setsOnly } = call;
     const name = JSON.stringify([method, url, call.params, asksFor ?? call.data]);
     const write = () => this.writes.carryOut(name, call, () => this.send(call));
-    return setsValue(call) ? this.inOrder(`${call.signOuts} ${call.url}`, write) : write();
+    return setsValue(call) ? this.inOrder(`${call.signOuts} ${url}`, write, setsOnly) : write();
   }
 
   private async send<Answer>({ core, listNames, ...config }: CallOptions & AxiosRequestConfig) {

@@ -22,6 +22,8 @@ export type LostAnswer<Answer> = {
   changes?: readonly QueryKeyName[];
   /** What two presses share that ask for the same, where it is less than all that the call sends. */
   asksFor?: unknown;
+  /** The one value that it sets, where its address has many: it doesn't wait for the writes of the others. */
+  setsOnly?: string;
 } & (
   | {
       /** It may be sent again as often as the user likes. */

@@ -85,6 +85,20 @@ test('of two values for the same thing the later one wins, though the first is s
   ]);
 });
 
+test('a setting waits for saves of the same switch and of all at once, and for no other', async () => {
+  const { client, calls } = createClient(offline, done, done, done, done, done);
+  const changes = [
+    { type: 'receiveLike', value: false },
+    { type: 'receiveLike', value: true },
+    { type: 'acceptLike', value: true },
+    { type: 'notificationOff', value: false },
+    { type: 'isIntroduceActive', value: true },
+  ] as const;
+  await Promise.all(changes.map(client.setting.putSetting));
+  const sent = changes.map((change) => JSON.stringify(change));
+  expect(calls.map(({ data }) => sent.indexOf(data as string))).toEqual([0, 2, 0, 1, 3, 4]);
+});
+
 test('neither a server in trouble nor a write that doesn’t repeat itself is called twice', async () => {
   const { client, calls } = createClient(refuse(500, 'internal_server_error'), offline, done);
   await press(client, again);

@@ -12,7 +12,6 @@ type OpenChanges = {
   count: number;
   /** What the server holds, as far as its answers tell. */
   held: boolean | undefined;
-  hasRefusal: boolean;
 };
 
 const openChanges = new Map<Field, OpenChanges>();
@@ -37,7 +36,7 @@ export async function changeSetting(
 ): Promise<void> {
   const cached = client.getQueryData<UserSetting>(settingKey);
   const before: Partial<Record<Field, boolean>> = cached ?? lastSeen;
-  const changes = openChanges.get(field) ?? { count: 0, held: before[field], hasRefusal: false };
+  const changes = openChanges.get(field) ?? { count: 0, held: before[field] };
   openChanges.set(field, changes);
   changes.count += 1;
 
@@ -49,14 +48,12 @@ export async function changeSetting(
   try {
     await send();
     changes.held = value;
-  } catch (error) {
-    changes.hasRefusal = true;
-    throw error;
   } finally {
     changes.count -= 1;
     if (changes.count === 0) {
       openChanges.delete(field);
-      if (changes.hasRefusal) show(client, field, changes.held);
+      // Also after a success: a load that was quicker has brought the old value back.
+      show(client, field, changes.held);
     }
     hasMetLoad ||= client.isFetching({ queryKey: settingKey }) > 0;
     if (openChanges.size > 0) void client.cancelQueries({ queryKey: settingKey });

@@ -128,3 +128,11 @@ test('a load that a lost answer has caused brings the truth, and takes no later 
   await arrive();
   expect(screen.setting()).toEqual(held);
 });
+
+test('a slow change shows in the end, though a load has brought the old value meanwhile', async () => {
+  const screen = await open();
+  await screen.change('receiveLike', false);
+  await act(() => screen.client.refetchQueries({ queryKey: settingKey }));
+  await screen.answer(0, 'accept');
+  expect(screen.setting()?.receiveLike).toBe(false);
+});

@@ -16,6 +16,7 @@ export const getSettingData = (client: HttpCalls) => ({
     client.put<ApiBody<UserSetting>>(`${path}/setting`, body, {
       ...repeating,
       changes: ['UserSetting'],
+      setsOnly: body.type === 'notificationOff' ? undefined : body.type,
     }),
   getAccountSetting: () => client.get<ApiBody<AccountSetting>>(`${path}/profile/setting/account`),
   putNotificationToken: (notificationToken: string) =>
