@@ -1,8 +1,9 @@
+import { day } from '../backend/world/time';
 import { until } from './support/expect';
 import { journey } from './support/journey';
 import { logIn, loginSteps } from './support/login';
 import type { RunningApp } from './support/startApp';
-import { findAccount, mainTabs, personOf } from './support/user';
+import { findAccount, leaveAndReturn, mainTabs, personOf } from './support/user';
 
 const account = findAccount({ userState: 'active' });
 
@@ -45,6 +46,23 @@ journey('who takes a deletion back that is taken back is let in', async ({ start
   personOf(app, leaving).userState = 'active';
   await buttonIn(app, '삭제 취소하기').click();
   await mainTabs(app).waitFor();
+});
+
+journey('an account that is deleted on another device is signed out here', async ({ startApp }) => {
+  const app = await startApp();
+  const { page, backend } = app;
+  const leaving = findAccount({ market: 'KR', userState: 'delete_pending' });
+  // The date of a deletion that was taken back says nothing of the next one.
+  await logIn(app, leaving);
+  await buttonIn(app, '삭제 취소하기').click();
+  await mainTabs(app).waitFor();
+
+  const deletionAt = backend.world.now() + 3 * day;
+  Object.assign(personOf(app, leaving), { userState: 'delete_pending', deletionAt });
+  await leaveAndReturn(app);
+  await page.waitForURL('**/intro');
+  await logIn(app, leaving);
+  await page.getByText('3일 후 삭제 됩니다').waitFor();
 });
 
 journey('settings keep what the server takes and return what it refuses', async ({ startApp }) => {

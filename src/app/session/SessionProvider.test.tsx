@@ -139,6 +139,7 @@ test('who has taken the deletion back is not put back to it by the next news of 
   const gatewayAnswer = jest.fn(gateway);
   start({ token: tokens, gateway: gatewayAnswer, me });
   await run(100);
+  act(() => sessionStore.store({ userStateMeta: '2026-05-08T03:00:00' }));
   gatewayAnswer.mockImplementation(pending);
   await act(() => queryClient.refetchQueries({ queryKey: QueryKey.AuthGateway }));
   await run(100);

@@ -10,6 +10,7 @@ import {
   changeGatewayState,
   followStoredUser,
   hasSigninUserSession as isSignedIn,
+  isDeletedElsewhere,
   SessionContext,
   sessionStore,
   signOut,
@@ -21,11 +22,6 @@ import { supportMessenger } from '@/platform/support-messenger';
 import { SessionNetworkErrorView } from './SessionNetworkErrorView';
 import { useSessionRestore } from './useSessionRestore';
 
-const storeSession: Session['storeSession'] = async (fields) => {
-  if (fields.userState) changeGatewayState(queryClient, fields.userState);
-  sessionStore.store(fields);
-};
-
 /** Holds who the user is. Nothing below is shown until the stored session is back or refused. */
 export function SessionProvider({ children }: PropsWithChildren) {
   const { apiClient } = useDataSource();
@@ -34,7 +30,6 @@ export function SessionProvider({ children }: PropsWithChildren) {
 
   const record = useSyncExternalStore(sessionStore.subscribe, sessionStore.get, sessionStore.get);
   const hasSigninUserSession = isSignedIn(record);
-  const { initData } = useInitData({ enabled: hasSigninUserSession, storeSession });
 
   const endSession: Session['revokeSession'] = (options) =>
     signOut(
@@ -55,6 +50,15 @@ export function SessionProvider({ children }: PropsWithChildren) {
     await followStoredUser();
     await endSession(options);
   };
+
+  const storeSession: Session['storeSession'] = async (fields) => {
+    const held = sessionStore.get();
+    if (isDeletedElsewhere(held, fields)) return revokeSession();
+    if (fields.userState) changeGatewayState(queryClient, fields.userState);
+    const isTakenBack = held.userState === 'delete_pending' && isSignedIn({ ...held, ...fields });
+    sessionStore.store(isTakenBack ? { userStateMeta: undefined, ...fields } : fields);
+  };
+  const { initData } = useInitData({ enabled: hasSigninUserSession, storeSession });
 
   const { userId, userState } = record;
   useEffect(() => {

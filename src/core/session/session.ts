@@ -28,3 +28,12 @@ export const INVALID_USER_STATE: readonly UserState[] = ['sign_up_progressing', 
 export function hasSigninUserSession({ accessToken, userState }: SessionRecord): boolean {
   return accessToken !== '' && userState !== undefined && !INVALID_USER_STATE.includes(userState);
 }
+
+/**
+ * Whether a running session hears of a deletion without its date. Only a sign-in tells that, and without it
+ * nobody could be told how long they can still take it back.
+ */
+export function isDeletedElsewhere(held: SessionRecord, news: Partial<SessionRecord>): boolean {
+  const turnsPending = news.userState === 'delete_pending' && held.userState !== 'delete_pending';
+  return turnsPending && !news.refreshToken && !news.userStateMeta && !held.userStateMeta;
+}

@@ -55,14 +55,17 @@ beforeEach(() => {
 beforeAll(() => initI18n('ko'));
 afterEach(() => jest.useRealTimers());
 
-test('a refused deletion leaves the user signed in', async () => {
-  const { deleteAccount } = start(refuse(500, 'server_error'));
+// A server in trouble may have carried it out, and the account shows as pending then.
+test.each([
+  [500, 7],
+  [400, 0],
+])('a deletion that fails with %d leaves the user signed in', async (status, daysLeft) => {
+  const { deleteAccount } = start(refuse(status, 'server_error'));
   expect(await deleteAccount()).toBe(false);
   expect(openToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'negative' }));
   expect(revokeSession).not.toHaveBeenCalled();
-  // It may have been carried out, and shows as pending then.
   const { userStateMeta } = storeSession.mock.lastCall?.[0] ?? {};
-  expect(daysUntilDeletion(userStateMeta)).toBe(7);
+  expect(daysUntilDeletion(userStateMeta)).toBe(daysLeft);
   expect(openPopup).not.toHaveBeenCalled();
 });
 

@@ -22,7 +22,7 @@ const graceMs = 7 * 24 * 60 * 60_000;
 
 export function useDeleteAccountAction() {
   const { t } = useTranslation();
-  const { revokeSession, storeSession } = useSession();
+  const { revokeSession, storeSession, userStateMeta } = useSession();
   const { deleteAccountMutation } = useDeleteAccountRepository();
   const veil = useGlobalLoading();
   const { open: openPopup } = usePopup();
@@ -45,16 +45,15 @@ export function useDeleteAccountAction() {
   const deleteAccount = async ({ deleteContext, eventContext }: Deletion): Promise<boolean> => {
     veil.open();
     try {
+      // Without an answer the gateway shows whether it was carried out, but not when the account ends.
+      await storeSession({ userStateMeta: new Date(Date.now() + graceMs).toISOString() });
       await deleteAccountMutation({ context: deleteContext });
       await announce(eventContext);
       await revokeSession({ isDeleteAccount: true });
       setTimeout(explain, 1000);
       return true;
     } catch (error) {
-      // The gateway then shows whether it was carried out, but not when the account ends.
-      if (isAnswerLost(error)) {
-        await storeSession({ userStateMeta: new Date(Date.now() + graceMs).toISOString() });
-      }
+      if (!isAnswerLost(error)) await storeSession({ userStateMeta });
       openToast({
         type: 'negative',
         message: t('계정 삭제에 실패했어요. 잠시 후 다시 시도해주세요.t'),
