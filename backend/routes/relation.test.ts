@@ -8,7 +8,7 @@ import type {
 } from '../../src/core/api/records/relation';
 import type { StoreBalance } from '../../src/core/api/records/store';
 import { createTestServer, type TestUser } from '../testServer';
-import { day, hour } from '../world/time';
+import { day, hour, serverTime } from '../world/time';
 
 const balance = async (user: TestUser) =>
   (await user.get<StoreBalance[]>('/store/v1/balance')).data[0]?.balance;
@@ -97,6 +97,63 @@ describe('a like', () => {
     server.pass(5 * hour);
     await sendTo(2);
     expect(await balance(woman)).toBe(116);
+  });
+});
+
+describe('a card', () => {
+  async function meet() {
+    const server = createTestServer();
+    return {
+      server,
+      man: await server.as('010-0000-1001'),
+      woman: await server.as('010-0000-2001'),
+    };
+  }
+  const like = (sender: TestUser, { profileId }: TestUser) =>
+    sender.post(`/relation/v1/like/${profileId}/send`, { category: 'like' });
+  const card = async (viewer: TestUser, { profileId }: TestUser) =>
+    (await viewer.get<UserData>(`/user/v1/profile/${profileId}`)).data.relation;
+
+  it.each(['its sender', 'its receiver'])(
+    'forgets a like that has run out, and %s can send a new one',
+    async (who) => {
+      const { server, man, woman } = await meet();
+      await like(man, woman);
+      server.pass(7 * day);
+      const [sender, receiver] = who === 'its sender' ? [man, woman] : [woman, man];
+      expect(await card(sender, receiver)).toMatchObject({
+        relation: 'not_related',
+        data: { likes: [] },
+      });
+      expect((await like(sender, receiver)).data).toMatchObject({ type: 'sent' });
+      expect((await card(receiver, sender))?.subRelation).toBe('receive_like');
+      const accepted = await receiver.post(`/relation/v1/like/${sender.profileId}/accept`, {});
+      expect(accepted.status).toBe(200);
+    },
+  );
+
+  it('keeps the rating and the like that its viewer has taken off the station', async () => {
+    const { man, woman } = await meet();
+    await man.post(`/relation/v1/rating/${woman.profileId}/up`, {});
+    await like(man, woman);
+    const before = await card(man, woman);
+    const { ratings, likes } = before?.data ?? {};
+    const deletions = [`send-rating/${ratings?.[0]?.id}`, `send-like/${likes?.[0]?.id}`];
+    for (const path of deletions)
+      expect((await man.remove(`/relation/v1/station/${path}`)).status).toBe(200);
+    expect(await station(man, 'v1/station/send-like')).not.toContain(woman.profileId);
+    expect(await card(man, woman)).toEqual(before);
+  });
+
+  it('tells when a like was first read', async () => {
+    const { server, man, woman } = await meet();
+    await like(man, woman);
+    server.pass(hour / 4);
+    const updatedAt = serverTime(server.world.now());
+    await card(woman, man);
+    server.pass(hour / 4);
+    await card(woman, man);
+    expect((await card(man, woman))?.data?.likes).toMatchObject([{ isRead: true, updatedAt }]);
   });
 });
 

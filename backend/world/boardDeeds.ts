@@ -90,13 +90,14 @@ export function requestFriend(
 /** Shows two people who the other one is, and lets the sender of the request know. */
 export function openRequest(world: World, like: Like): void {
   if (like.isViewed) return;
-  like.isViewed = true;
+  const opened = { isViewed: true, readAt: world.now() };
+  Object.assign(like, opened);
   // Whoever was asked may have asked as well.
   const answer = world.likes.find(
     (each) =>
       isFromBoard(each) && each.userId === like.targetUserId && each.targetUserId === like.userId,
   );
-  if (answer) answer.isViewed = true;
+  if (answer) Object.assign(answer, opened);
   const { id: likeId, userId, targetUserId: actorId } = like;
   const postId = postOf(world, like.source)?.id;
   notify(world, { userId, actorId, type: 'read_community_like', likeId, postId });

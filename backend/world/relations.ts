@@ -30,12 +30,16 @@ const isAnonymous = (like: Like) => isFromBoard(like) && !like.isViewed;
 /** The requests between people who know whom they have asked. */
 export const openLikes = (world: World): Like[] => world.likes.filter((like) => !isAnonymous(like));
 
+/** Those of them that can still be accepted. One that has run out is in nobody's way. */
+const waitingLikes = (world: World): Like[] =>
+  openLikes(world).filter(({ at }) => at + requestLife > world.now());
+
 /** Of what one person has sent another: a spark says more than a like. */
 const strongest = <Sent extends Pick<Like, 'category'>>(likes: readonly Sent[]): Sent | undefined =>
   likes.find(({ category }) => category === 'special_like') ?? likes[0];
 
 export const hasLiked = (world: World, person: Person, other: Person) =>
-  world.likes.find((like) => !isAnonymous(like) && isFrom(person, other)(like)) !== undefined;
+  waitingLikes(world).some(isFrom(person, other));
 
 /** Every chat that two people have had, the present one last. */
 const connectionsOf = (world: World, one: Person, other: Person) =>
@@ -98,7 +102,7 @@ const likeEntry =
       path: like.path,
       message: like.message,
       isRead: like.isRead,
-      updatedAt: serverTime(like.at),
+      updatedAt: serverTime(like.readAt ?? like.at),
       // Only requests from the board wait for their receiver to have a look.
       ...(isFromBoard(like) && { property: { isViewed: like.isViewed ?? false } }),
     };
@@ -107,10 +111,12 @@ const likeEntry =
 /** How the viewer and another person stand, with the likes and ratings of both directions. */
 export function relationOf(world: World, viewer: Person, other: Person): RelationRecord {
   const profileId = profileIdIn(viewer, other);
-  const isListed = (deed: ListedDeed) =>
-    isBetween(viewer, other)(deed) && !deed.hiddenFrom.includes(viewer.id);
-  const likes = openLikes(world).filter(isListed);
-  const ratings = world.ratings.filter(isListed);
+  // What the viewer has done holds, and can't be done again, also when it is off their own list.
+  const counts = (deed: ListedDeed) =>
+    isFrom(viewer, other)(deed) ||
+    (isFrom(other, viewer)(deed) && !deed.hiddenFrom.includes(viewer.id));
+  const likes = waitingLikes(world).filter(counts);
+  const ratings = world.ratings.filter(counts);
   const connection = connectionOf(world, viewer, other);
   const lastConnection = connection ?? connectionsOf(world, viewer, other).at(-1);
   const data: RelationRecord['data'] = {
@@ -204,7 +210,7 @@ export function checkLike(
   if (areApart(world, sender, target)) throw notFound();
   if (connectionOf(world, sender, target)) throw alreadyDone();
   // A request that is still anonymous doesn't count: its refusal would tell whom it went to.
-  const sent = strongest(openLikes(world).filter(isFrom(sender, target)));
+  const sent = strongest(waitingLikes(world).filter(isFrom(sender, target)));
   const isUpgrade = sent?.category === 'like' && category === 'special_like';
   if (sent && !isUpgrade) throw alreadyDone();
 }
@@ -221,11 +227,11 @@ export function sendLike(
 ): Like | Connection {
   checkLike(world, sender, target, details);
   const isOnBoard = isFromBoard(details);
-  const known = openLikes(world).filter((like) => !isOnBoard || isFromBoard(like));
+  const known = waitingLikes(world).filter((like) => !isOnBoard || isFromBoard(like));
   const received = strongest(known.filter(isFrom(target, sender)));
   if (received) return connect(world, received, sender, target);
-  const sent = known.find((like) => !isFromBoard(like) && isFrom(sender, target)(like));
-  if (sent) world.likes.remove(sent.id);
+  const sent = world.likes.find((like) => !isFromBoard(like) && isFrom(sender, target)(like));
+  if (sent && !isOnBoard) world.likes.remove(sent.id);
   return world.likes.add({
     ...details,
     userId: sender.id,
@@ -239,17 +245,16 @@ export function sendLike(
 
 /** Opening a profile counts as having read what came from it. */
 export function markAsRead(world: World, viewer: Person, sender: Person): void {
-  for (const deed of [...openLikes(world), ...world.ratings.all()])
-    if (isFrom(sender, viewer)(deed)) deed.isRead = true;
+  for (const like of openLikes(world).filter(isFrom(sender, viewer))) {
+    like.isRead = true;
+    like.readAt ??= world.now();
+  }
+  for (const rating of world.ratings.filter(isFrom(sender, viewer))) rating.isRead = true;
 }
 
 export function acceptLike(world: World, person: Person, sender: Person): Connection {
   if (connectionOf(world, person, sender)) throw alreadyDone();
-  const like = strongest(
-    openLikes(world).filter(
-      (each) => isFrom(sender, person)(each) && each.at + requestLife > world.now(),
-    ),
-  );
+  const like = strongest(waitingLikes(world).filter(isFrom(sender, person)));
   if (like === undefined) throw notFound();
   return connect(world, like, sender, person);
 }

@@ -25,6 +25,8 @@ export interface Like extends ListedDeed {
   message?: string;
   tags: string[];
   isRead: boolean;
+  /** When its receiver first opened the sender's profile. */
+  readAt?: number;
   source?: LikeSource;
   /** The receiver of a request from the board has opened the sender's profile. */
   isViewed?: boolean;
