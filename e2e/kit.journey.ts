@@ -15,6 +15,25 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const expectAnswer = (page: Page, answer: string) =>
   page.getByTestId('answer').filter({ hasText: answer }).waitFor();
 
+for (const market of ['KR', 'JP']) {
+  journey(`every page of the gallery opens in ${market}`, async ({ openGallery }) => {
+    const { page, url, faults } = await openGallery('');
+    const links = page.getByRole('link');
+    const contents = page
+      .locator('#root :is([dir=auto], svg)')
+      .filter({ hasNotText: /^(Gallery|KR|JP|ko|ja)$/ });
+    await links.first().waitFor();
+    for (const name of await links.allInnerTexts()) {
+      await page.goto(`${url}/${name}?market=${market}&lang=${market === 'JP' ? 'ja' : 'ko'}`);
+      await until(
+        `${name} shows more than the frame`,
+        async () => faults.length > 0 || (await contents.count()) > 0,
+      );
+      if (faults.length > 0) throw new Error(`The page "${name}" has failed`);
+    }
+  });
+}
+
 journey('toasts opened at once follow one another', async ({ openGallery }) => {
   const { page } = await openGallery('overlays');
   const opener = page.getByRole('button', { name: 'three at once' });

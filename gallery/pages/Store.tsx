@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { useCountry } from '@/core/market';
+import { SessionContext, type Session } from '@/core/session';
 import { PurchaseReactContext } from '@/features/store/core/PurchaseProvider';
 import { StoreProductItem } from '@/features/store/screens/store/StoreProductItem';
 import { SubscriptionFullCard } from '@/features/store/sheets/cards/SubscriptionFullCard';
@@ -24,10 +25,13 @@ export default function StorePage() {
     <PurchaseReactContext value={samplePurchaseContext(t, isJapan)}>
       <Sheet>
         <Specimen name={`Purchase sheet (chosen: ${chosen})`} style={styles.wide}>
-          <PurchaseSheetBody
-            subscriptionType="send_like"
-            onChangeItem={({ iapItem }) => setChosen(iapItem.id)}
-          />
+          {/* The sheet asks nothing else of the session. */}
+          <SessionContext value={{ isSubscriptionAvailable: isJapan } as Session}>
+            <PurchaseSheetBody
+              subscriptionType="send_like"
+              onChangeItem={({ iapItem }) => setChosen(iapItem.id)}
+            />
+          </SessionContext>
         </Specimen>
         <Specimen name="Packs in the store" style={styles.cards}>
           {packs.map((item) => (

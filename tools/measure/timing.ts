@@ -20,8 +20,13 @@ export async function timeToUsableScreen(page: Page): Promise<number> {
 }
 
 /** Milliseconds from the start of the page's loading until its first text or picture stood there. */
-export const timeToFirstPaint = (page: Page): Promise<number> =>
-  page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? NaN);
+export async function timeToFirstPaint(page: Page): Promise<number> {
+  // The browser notes it once the frame is on the screen, which is later than the page can be used.
+  const time = await page.waitForFunction(
+    () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime,
+  );
+  return Number(await time.jsonValue());
+}
 
 /** Milliseconds from a press on the tab until its screen has been drawn. */
 export const timeToChangeTab = (tab: Locator): Promise<number> =>
