@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { safeRouter } from '@/core/navigation/safeRouter';
 import { StatusView } from '@/ui/components/StatusView';
+import { useWhenInFront } from '@/ui/hooks/useWhenInFront';
 import { useTagNotification } from '@/ui/overlays';
 
 import { useChatRoom } from './state/useChatRoom';
@@ -14,12 +15,15 @@ export function ChatRoomError() {
   const { t } = useTranslation();
   const { open } = useTagNotification();
   const { refetchConnection } = useChatRoom();
+  const whenInFront = useWhenInFront();
   const [canLeave] = useState(safeRouter.canGoBack);
 
-  const leave = useEffectEvent(() => {
-    open({ type: 'negative', message: t('대화방 로드 중 오류가 발생하였습니다..t') });
-    safeRouter.back();
-  });
+  const leave = useEffectEvent(() =>
+    whenInFront(() => {
+      open({ type: 'negative', message: t('대화방 로드 중 오류가 발생하였습니다..t') });
+      safeRouter.back();
+    }),
+  );
   useEffect(() => {
     if (!canLeave) return undefined;
     const timer = setTimeout(() => leave(), DELAY_MS);

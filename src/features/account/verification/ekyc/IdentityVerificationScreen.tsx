@@ -10,6 +10,7 @@ import { removeStored, setStoredString, storeKey } from '@/core/storage';
 import { HtmlView } from '@/platform/html-view';
 import { deviceLinking } from '@/platform/linking';
 import { Typography } from '@/ui/components/Typography';
+import { useIsFocused } from '@/ui/hooks/useIsFocused';
 import { useTagNotification } from '@/ui/overlays';
 
 import { createEkycPage } from './createEkycPage';
@@ -29,14 +30,15 @@ export function IdentityVerificationScreen() {
   const { t } = useTranslation();
   const { open } = useTagNotification();
   const { data: myProfile } = useMyProfile();
+  const isFocused = useIsFocused();
   const [hasOpened, setHasOpened] = useState(false);
 
   // Not by a pause after the opening: who has left the screen meanwhile would leave the next one too.
   useEffect(() => {
-    if (!hasOpened) return;
+    if (!hasOpened || !isFocused) return;
     const timer = setTimeout(safeRouter.back, CLOSING_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [hasOpened]);
+  }, [hasOpened, isFocused]);
 
   const handleMessage = async (text: string) => {
     try {

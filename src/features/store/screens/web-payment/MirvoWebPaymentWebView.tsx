@@ -8,6 +8,7 @@ import { useMyProfile } from '@/core/session';
 import type { PageEvent, PageSource, WebViewHandle } from '@/platform/web-view';
 import { QueryView } from '@/ui/components/QueryView';
 import { joinQueries } from '@/ui/components/queryState';
+import { useWhenInFront } from '@/ui/hooks/useWhenInFront';
 import { useTagNotification } from '@/ui/overlays';
 import { RetryableWebView } from '@/ui/web-view/RetryableWebView';
 
@@ -34,14 +35,15 @@ export function MirvoWebPaymentWebView({
   const { t } = useTranslation();
   const { paymentWebUrl } = useConfig();
   const { open: openToast } = useTagNotification();
+  const whenInFront = useWhenInFront();
   const token = useOnetimeToken();
   const me = useMyProfile({ enabled: true });
   const paymentOrigins = listTrustedOrigins(paymentWebUrl);
 
   const handleMessage = ({ nativeEvent }: PageEvent<{ data: string }>) => {
     const request = readNavigationRequest(nativeEvent, paymentOrigins);
-    if (request?.replaces) safeRouter.replace(request.pathname);
-    else if (request) safeRouter.navigate(request.pathname);
+    if (!request) return;
+    whenInFront(() => safeRouter[request.replaces ? 'replace' : 'navigate'](request.pathname));
   };
   const warnOfMissingApp = () =>
     openToast({
