@@ -95,6 +95,10 @@ journey('keys alone change tabs, open a chat and turn a switch', async ({ startA
 
   const avatars = page.getByRole('button', { name: korean('프로필 보기'), disabled: false });
   const row = page.getByRole('link').filter({ has: avatars }).first();
+  // The button that a swipe uncovers is no stop on the way.
+  await row.waitFor();
+  await page.getByRole('button', { name: korean('내 친구') }).press('Tab');
+  await row.and(page.locator(':focus')).waitFor();
   await reachAndPress(row.getByRole('button'), 'Enter');
   await page.waitForURL('**/profile-card*');
   await page.goBack();

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { Touchable } from '@/ui/components/Touchable';
@@ -17,6 +17,9 @@ type SwipeableRowProps = {
   children: ReactNode;
   ref: Ref<SwipeableMethods>;
 };
+
+/** The Tab key would stop at a button that nobody sees; keyboards leave by the chat's own menu. */
+const leftToSwipes = Platform.OS === 'web' && { tabIndex: -1 as const };
 
 /** Swiped to the left, a chat uncovers the way out of it. */
 export function SwipeableRow({
@@ -36,7 +39,12 @@ export function SwipeableRow({
       onSwipeableCloseStartDrag={onSwipe}
       onSwipeableWillOpen={onOpen}
       renderRightActions={() => (
-        <Touchable label={`${nickname}, ${t('나가기.t')}`} style={styles.leave} onPress={onLeave}>
+        <Touchable
+          label={`${nickname}, ${t('나가기.t')}`}
+          style={styles.leave}
+          onPress={onLeave}
+          {...leftToSwipes}
+        >
           <Typography variant="bigBody3M" color="white">
             {t('나가기.t')}
           </Typography>
