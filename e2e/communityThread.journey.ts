@@ -1,3 +1,5 @@
+import type { Page } from 'playwright-core';
+
 import type { Backend } from '../backend/server';
 import { joinBoard } from '../backend/world/board';
 import { settled, until } from './support/expect';
@@ -112,23 +114,38 @@ journey(
   },
 );
 
-journey('who scrolls on after a comment is left where they read', async ({ startApp }) => {
-  const { page, backend, url } = await startApp({ account, path: '/setting' });
-  await page.goto(url + addThread(backend, { commentCount: 65 }));
-  const first = page.getByText('댓글 1', { exact: true });
-  await first.waitFor();
-  backend.controls.faults = [{ method: 'GET', path: '/api/mirvo/community', delayMs: 700 }];
-  await page.getByPlaceholder(text('욕 ∙ 성적 표현, SNS 기재 금지')).fill('끝까지 읽었어요');
-  await page.getByRole('button', { name: text('댓글 등록') }).click();
-  await page.getByText(text('댓글이 등록되었습니다')).waitFor();
-  await page.mouse.move(195, 400);
-  await page.mouse.wheel(0, 120);
-  const place = async () => (await first.boundingBox())?.y;
-  const chosen = await settled(place);
-  // All four pages would have come by then.
-  await page.waitForTimeout(6000);
-  if ((await place()) !== chosen || (chosen ?? 0) < 0) throw new Error('The list has jumped');
-});
+const waysToScroll = {
+  wheel: async ({ mouse }: Page) => {
+    await mouse.move(195, 400);
+    await mouse.wheel(0, 120);
+  },
+  key: async (page: Page) => {
+    await page.getByText('읽어 주세요.').click();
+    await page.keyboard.press('ArrowDown');
+  },
+};
+
+for (const [means, scroll] of Object.entries(waysToScroll)) {
+  journey(
+    `who scrolls on by ${means} after a comment is left where they read`,
+    async ({ startApp }) => {
+      const { page, backend, url } = await startApp({ account, path: '/setting' });
+      await page.goto(url + addThread(backend, { commentCount: 65 }));
+      const first = page.getByText('댓글 1', { exact: true });
+      await first.waitFor();
+      backend.controls.faults = [{ method: 'GET', path: '/api/mirvo/community', delayMs: 700 }];
+      await page.getByPlaceholder(text('욕 ∙ 성적 표현, SNS 기재 금지')).fill('끝까지 읽었어요');
+      await page.getByRole('button', { name: text('댓글 등록') }).click();
+      await page.getByText(text('댓글이 등록되었습니다')).waitFor();
+      await scroll(page);
+      const place = async () => (await first.boundingBox())?.y;
+      const chosen = await settled(place);
+      // All four pages would have come by then.
+      await page.waitForTimeout(6000);
+      if ((await place()) !== chosen || (chosen ?? 0) < 0) throw new Error('The list has jumped');
+    },
+  );
+}
 
 journey('a test that opens a spicy post opens its comments too', async ({ startApp }) => {
   const app = await startApp({ account, path: '/setting' });
