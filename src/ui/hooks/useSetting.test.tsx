@@ -129,10 +129,26 @@ test('a load that a lost answer has caused brings the truth, and takes no later 
   expect(screen.setting()).toEqual(held);
 });
 
-test('a slow change shows in the end, though a load has brought the old value meanwhile', async () => {
+test('a slow change stays in sight, though a load brings the old value meanwhile', async () => {
   const screen = await open();
   await screen.change('receiveLike', false);
   await act(() => screen.client.refetchQueries({ queryKey: settingKey }));
+  expect(screen.client.getQueryData(settingKey)).toEqual({ receiveLike: false, profileView: true });
   await screen.answer(0, 'accept');
   expect(screen.setting()?.receiveLike).toBe(false);
 });
+
+test.each(['accept', 'refuse'] as const)(
+  'a change that outlasts its user’s sign-out leaves the next one’s settings alone (%s)',
+  async (answer) => {
+    const screen = await open();
+    await screen.change('receiveLike', false);
+    const next = { receiveLike: answer === 'accept' };
+    act(() => {
+      screen.client.clear();
+      screen.client.setQueryData(settingKey, next);
+    });
+    await screen.answer(0, answer);
+    expect(screen.client.getQueryData(settingKey)).toEqual(next);
+  },
+);

@@ -6,7 +6,7 @@ import { queryRetry, useDataSource } from '@/core/api';
 import type { SettingChange } from '@/core/api/records/setting';
 import { useTagNotification } from '@/ui/overlays';
 
-import { changeSetting, settingKey } from './settingChanges';
+import { changeSetting, settingKey, withOpenChanges } from './settingChanges';
 import { getSettingProperties } from './settingProperties';
 
 /** The user's settings. Without `enabled` it only reads what another holder has loaded. */
@@ -17,7 +17,7 @@ export function useSetting({ enabled = false }: { enabled?: boolean } = {}) {
   const { open } = useTagNotification();
   const settingQuery = useQuery({
     queryKey: settingKey,
-    queryFn: async () => (await apiClient.setting.getSetting()).data,
+    queryFn: async () => withOpenChanges(queryClient, (await apiClient.setting.getSetting()).data),
     enabled,
     retry: queryRetry(5),
   });
