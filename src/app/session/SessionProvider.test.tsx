@@ -8,7 +8,7 @@ import { createTestServer, refuse } from '@/core/api/testServer';
 import { CountryContext } from '@/core/market';
 import type { Market } from '@/core/market';
 import { changeOwnProfile } from '@/core/profile/ownProfile';
-import { sessionStore, useSession } from '@/core/session';
+import { estimateDeletionTime, sessionStore, useSession } from '@/core/session';
 import { getStoredString, setStoredString, storeKey } from '@/core/storage';
 import { PopupContext } from '@/ui/overlays';
 
@@ -139,7 +139,7 @@ test('who has taken the deletion back is not put back to it by the next news of 
   const gatewayAnswer = jest.fn(gateway);
   start({ token: tokens, gateway: gatewayAnswer, me });
   await run(100);
-  act(() => sessionStore.store({ userStateMeta: '2026-05-08T03:00:00' }));
+  act(() => sessionStore.store({ userStateMeta: estimateDeletionTime() }));
   gatewayAnswer.mockImplementation(pending);
   await act(() => queryClient.refetchQueries({ queryKey: QueryKey.AuthGateway }));
   await run(100);
@@ -150,4 +150,16 @@ test('who has taken the deletion back is not put back to it by the next news of 
   act(() => void changeOwnProfile(queryClient, (own) => ({ ...own, age: 31 })));
   await run(100);
   expect(screen.getByText('["active","not_set",70,true]')).toBeTruthy();
+});
+
+test('the date from an own try long ago doesn’t pass for that of a deletion elsewhere', async () => {
+  const gatewayAnswer = jest.fn(gateway);
+  start({ token: tokens, gateway: gatewayAnswer, me });
+  await run(100);
+  act(() => sessionStore.store({ userStateMeta: estimateDeletionTime() }));
+  jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
+  gatewayAnswer.mockReturnValue(ok({ userState: 'delete_pending', hasCommunityProfile: false }));
+  await act(() => queryClient.refetchQueries({ queryKey: QueryKey.AuthGateway }));
+  await run(3000);
+  expect(screen.getByText('[null,null,null,false]')).toBeTruthy();
 });

@@ -29,11 +29,23 @@ export function hasSigninUserSession({ accessToken, userState }: SessionRecord):
   return accessToken !== '' && userState !== undefined && !INVALID_USER_STATE.includes(userState);
 }
 
+const HOUR = 60 * 60_000;
+
+/** How long the server keeps an account that is up for deletion. */
+const GRACE_MS = 7 * 24 * HOUR;
+
+/** When an account ends that is deleted now. */
+export const estimateDeletionTime = () => new Date(Date.now() + GRACE_MS).toISOString();
+
+/** An older one would count too few days: it may be left from a deletion that was never carried out. */
+const isRecentEstimate = (time = '') => Date.parse(time) > Date.now() + GRACE_MS - 12 * HOUR;
+
 /**
  * Whether a running session hears of a deletion without its date. Only a sign-in tells that, and without it
  * nobody could be told how long they can still take it back.
  */
 export function isDeletedElsewhere(held: SessionRecord, news: Partial<SessionRecord>): boolean {
   const turnsPending = news.userState === 'delete_pending' && held.userState !== 'delete_pending';
-  return turnsPending && !news.refreshToken && !news.userStateMeta && !held.userStateMeta;
+  const hasDate = Boolean(news.userStateMeta) || isRecentEstimate(held.userStateMeta);
+  return turnsPending && !news.refreshToken && !hasDate;
 }

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { amplitudeClient, userEvent, UserEventTarget } from '@/core/analytics';
 import { isAnswerLost } from '@/core/api';
 import { raceTimeout } from '@/core/raceTimeout';
-import { useSession } from '@/core/session';
+import { estimateDeletionTime, useSession } from '@/core/session';
 import { useGlobalLoading, usePopup, useTagNotification } from '@/ui/overlays';
 
 import { useDeleteAccountRepository } from './useDeleteAccountRepository';
@@ -16,9 +16,6 @@ type Deletion = {
 
 /** The sign-out forgets the user, so the last event goes first; a silent service can't hold it up. */
 const longestFlushMs = 5000;
-
-/** How long the server keeps an account that is up for deletion. */
-const graceMs = 7 * 24 * 60 * 60_000;
 
 export function useDeleteAccountAction() {
   const { t } = useTranslation();
@@ -46,7 +43,7 @@ export function useDeleteAccountAction() {
     veil.open();
     try {
       // Without an answer the gateway shows whether it was carried out, but not when the account ends.
-      await storeSession({ userStateMeta: new Date(Date.now() + graceMs).toISOString() });
+      await storeSession({ userStateMeta: estimateDeletionTime() });
       await deleteAccountMutation({ context: deleteContext });
       await announce(eventContext);
       await revokeSession({ isDeleteAccount: true });
