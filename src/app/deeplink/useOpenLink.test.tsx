@@ -119,6 +119,11 @@ test.each<[string, Partial<Session>]>([
   expect((await tap('mirvo://setting')).screens).toBe('terms wizard setting');
 });
 
+test('a link to the tabs holds for a member whose profile is still on its way', async () => {
+  const tap = await startApp([home], { ...member, gender: undefined });
+  expect((await tap('mirvo://main/chat-list')).screens).toBe('chat-list');
+});
+
 test('an address of another app is handed to the system', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const tap = await startApp([home, '/setting']);

@@ -21,14 +21,15 @@ const isChatRoom = (path: string) => path.includes('chat-room');
 export function useOpenLink() {
   const container = useNavigationContainerRef();
   const shownPath = usePathname();
-  const hasTabs = gateUser(useSession()) === 'main';
+  // A push that starts the app comes before the gate knows enough; the gate then sees to the link itself.
+  const belongsElsewhere = typeof gateUser(useSession()) === 'object';
 
   return (link: string, arrivedOn = ''): void => {
     if (isWebAddress(link)) return safeRouter.navigate(link);
     const path = toRoutePath(link) || ScreenName.RootScreen;
     if (!isRoute(path)) return void deviceLinking.openUrl(link);
     if ([path, arrivedOn, shownPath].every(isChatRoom)) return safeRouter.replace(path);
-    if (isTabRoute(path) && !hasTabs) return undefined;
+    if (isTabRoute(path) && belongsElsewhere) return undefined;
 
     const mainStack = container.current?.getRootState()?.routes[0]?.state;
     if (isCovered(mainStack, isTabRoute(path) ? 'main' : path)) return safeRouter.dismissTo(path);
