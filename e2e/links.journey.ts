@@ -207,4 +207,7 @@ journey('an MBTI result that is being saved waits below a banner', async ({ star
   if (!shown.endsWith('/setting')) throw new Error(`The result has led to ${shown}`);
   await page.goBack();
   await page.getByRole('heading', { name: '상상력 부자 레서 판다' }).waitFor();
+  await page.waitForURL('**/my-page/mbti*');
+  await page.goBack();
+  await page.waitForURL('**/main/home');
 });

@@ -12,9 +12,14 @@ export function useWhenInFront() {
   useEffect(
     () =>
       navigation.addListener('focus', () => {
-        const leadOn = waiting.current;
-        waiting.current = undefined;
-        leadOn?.();
+        if (!waiting.current) return;
+        // In one turn with the browser's back button, the router would take that step back a second time.
+        setTimeout(() => {
+          if (!navigation.isFocused()) return;
+          const leadOn = waiting.current;
+          waiting.current = undefined;
+          leadOn?.();
+        });
       }),
     [navigation],
   );

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { initI18n } from '@/core/i18n';
 import { safeRouter } from '@/core/navigation/safeRouter';
@@ -36,8 +36,9 @@ test.each([
   await act(() => now().submit(post));
   expect(createPost).toHaveBeenCalledTimes(1);
   expect(safeRouter.replace).toHaveBeenCalledTimes(replacements);
-  if (!isFocused) mockReturn();
-  expect(safeRouter.replace).toHaveBeenCalledTimes(1);
+  mockIsFocused = true;
+  mockReturn();
+  await waitFor(() => expect(safeRouter.replace).toHaveBeenCalledTimes(1));
   client.clear();
 });
 

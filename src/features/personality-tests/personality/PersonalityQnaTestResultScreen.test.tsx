@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 
 import { userEvent } from '@/core/analytics';
@@ -128,8 +128,9 @@ test.each<[string, Record<string, string>]>([
   await pressAdd();
   expect(moves()).toBe(0);
   expect(isPostStale()).toBe('returnTo' in params);
+  mockIsInFront = true;
   mockOnFocus();
-  expect(moves()).toBe(1);
+  await waitFor(() => expect(moves()).toBe(1));
 });
 
 test('a refused result leaves the page as it is, for another try', async () => {
