@@ -4,6 +4,7 @@ import { journey } from './support/journey';
 import { logIn } from './support/login';
 import { answerAll } from './support/mbtiTest';
 import { openAs } from './support/startApp';
+import type { RunningApp } from './support/startApp';
 import { textsOf } from './support/texts';
 import { findAccount, mainTabs, personOf } from './support/user';
 
@@ -210,4 +211,54 @@ journey('an MBTI result that is being saved waits below a banner', async ({ star
   await page.waitForURL('**/my-page/mbti*');
   await page.goBack();
   await page.waitForURL('**/main/home');
+});
+
+/** Taps a banner while a call is held, and lets it through below the banner's screen. */
+async function coverCall(app: RunningApp, call: RegExp, send: () => Promise<void>) {
+  const { page } = app;
+  let answer = () => undefined as void;
+  const held = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(call, (route) => held.then(() => route.continue()));
+  await send();
+  await followBanner(app, 'customer-center');
+  const answered = page.waitForResponse(call);
+  answer();
+  await answered;
+  await page.waitForTimeout(1000);
+  if (!page.url().endsWith('/customer-center')) throw new Error(`It has led to ${page.url()}`);
+}
+
+journey('the page of a face check leads on only once it is in front', async ({ startApp }) => {
+  const app = await startApp({
+    account: findAccount({ market: 'KR', reviewState: 'liveness_image_server_request' }),
+  });
+  const { page, context, url } = app;
+  const press = (name: string) =>
+    page.frameLocator('iframe').last().getByRole('button', { name, exact: true }).click();
+  await context.grantPermissions(['camera'], { origin: url });
+  await press('인증 시작하기');
+  const camera = page.frameLocator('iframe').last().locator('video');
+  await until('the camera runs', () =>
+    camera.evaluate((video: HTMLVideoElement) => video.videoWidth > 0),
+  );
+  await coverCall(app, /user\/v1\/liveness$/, () => press('촬영하기'));
+  await page.goBack();
+  await page.waitForURL('**/mirvo/liveness/succeed');
+  await press('확인');
+  await mainTabs(app).waitFor();
+});
+
+journey('an approved man enters the app only from his own screen', async ({ startApp }) => {
+  const waiting = findAccount({ market: 'KR', gender: 'M', userState: 'review' });
+  const app = await startApp({ account: waiting });
+  const { page } = app;
+  await page.getByText('가입 승인을 대기 중이에요').waitFor();
+  personOf(app, waiting).userState = 'active';
+  await page.reload();
+  const approval = page.getByText('가입 승인이 완료되었어요');
+  await approval.waitFor();
+  await coverCall(app, /badge/, () => page.getByRole('button', { name: '시작하기' }).click());
+  await page.goBack();
+  await mainTabs(app).waitFor();
+  await approval.waitFor({ state: 'detached' });
 });

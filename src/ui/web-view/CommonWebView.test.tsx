@@ -179,7 +179,9 @@ test.each([
   [{ type: 'REPLACE' }, false],
 ])('%j waits until the web view has gone from the display: %s', (action, isHeld) => {
   open();
-  const [[, leave]] = mockNavigation.addListener.mock.calls as [[string, RemovalListener]];
+  const [[, leave]] = mockNavigation.addListener.mock.calls.filter(
+    ([name]) => name === 'beforeRemove',
+  ) as [[string, RemovalListener]];
   const preventDefault = jest.fn();
   const isHidden = () => StyleSheet.flatten(shown().style)?.display === 'none';
   act(() => leave({ preventDefault, data: { action } }));

@@ -17,6 +17,7 @@ import { useSession } from '@/core/session';
 import { deviceLinking } from '@/platform/linking';
 import type { PageEvent, WebViewHandle, WebViewProps } from '@/platform/web-view';
 import { useIsFocused } from '@/ui/hooks/useIsFocused';
+import { useWhenInFront } from '@/ui/hooks/useWhenInFront';
 import { useBottomSheet } from '@/ui/sheets';
 
 import { useBridge } from './BridgeContext';
@@ -62,6 +63,7 @@ function SessionWebView({
   const navigation = useNavigation();
   const insets = useSafeAreaInsets();
   const isFocused = useIsFocused();
+  const whenInFront = useWhenInFront();
   const isHidden = useHeldRemoval();
   const id = useId();
   const webView = useRef<WebViewHandle>(null);
@@ -142,6 +144,7 @@ function SessionWebView({
           setOptions: navigation.setOptions,
           dispatch: navigation.dispatch,
         },
+        whenInFront,
         bottomSheet,
       });
       if (await answer(event)) return;

@@ -5,6 +5,7 @@ import { safeRouter } from '@/core/navigation/safeRouter';
 import { ScreenName } from '@/core/navigation/ScreenName';
 import { useSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
+import { useWhenInFront } from '@/ui/hooks/useWhenInFront';
 
 import { sendReviewApproval } from './sendReviewApproval';
 
@@ -12,6 +13,7 @@ import { sendReviewApproval } from './sendReviewApproval';
 export function useEnterApp() {
   const { apiClient } = useDataSource();
   const { gender, setSignupApprovalWaitingState } = useSession();
+  const whenInFront = useWhenInFront();
   const [isEntering, setIsEntering] = useState(false);
 
   const countInterest = async () => {
@@ -29,9 +31,8 @@ export function useEnterApp() {
     sendReviewApproval(gender);
     await setSignupApprovalWaitingState(false);
     await sleep(300);
-    safeRouter.replace(
-      interest > 0 ? ScreenName.StationReceivedTopTabScreen : ScreenName.HomeTabScreen,
-    );
+    const first = interest > 0 ? ScreenName.StationReceivedTopTabScreen : ScreenName.HomeTabScreen;
+    whenInFront(() => safeRouter.replace(first));
     setIsEntering(false);
   };
 
