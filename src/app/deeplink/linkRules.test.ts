@@ -1,3 +1,5 @@
+import { envConfig } from '@/core/config/envConfig';
+
 import { toInitialRoute } from './linkRules';
 
 jest.mock('@/core/config/envConfig', () => ({
@@ -38,4 +40,11 @@ test.each([
   '/web-view?umirvo://ri=https://stranger.example',
 ])('%s opens nothing', (link) => {
   expect(toInitialRoute(link)).toBeUndefined();
+});
+
+test("a stranger's address doesn't pass for a path of a front end whose address ends in a slash", () => {
+  const webUrl = jest.replaceProperty(envConfig, 'WEB_URL', 'https://web.example/');
+  expect(toInitialRoute('/external-web-view?uri=HTTPS://stranger.example')).toBeUndefined();
+  expect(toInitialRoute('/web-view?uri=event')).toBe('/web-view?uri=event');
+  webUrl.restore();
 });

@@ -1,8 +1,11 @@
-import { isTrustedAddress, listTrustedOrigins, resolveAddress } from '@/core/bridge/pageAddress';
+import {
+  isTrustedAddress,
+  isWebAddress,
+  listTrustedOrigins,
+  resolveAddress,
+} from '@/core/bridge/pageAddress';
 import { envConfig } from '@/core/config/envConfig';
 import { externalSites } from '@/core/config/externalSites';
-
-const { WEB_URL = '', TRUSTED_WEB_ORIGINS = '' } = envConfig;
 
 function decodeAgain(value: string) {
   try {
@@ -19,7 +22,11 @@ function decodeAgain(value: string) {
 export function namesStrangePage(route: string): boolean {
   const uris = new URLSearchParams(route.replace(/^[^?]*/, '')).getAll('uri');
   if (uris.length === 0) return false;
+  const { WEB_URL = '', TRUSTED_WEB_ORIGINS = '' } = envConfig;
   const knownSites = [TRUSTED_WEB_ORIGINS, ...Object.values(externalSites)].join();
-  const address = resolveAddress(uris.map(decodeAgain).join(), WEB_URL);
-  return !isTrustedAddress(address, listTrustedOrigins(WEB_URL, knownSites));
+  const isStrange = (address: string) =>
+    !isTrustedAddress(address, listTrustedOrigins(WEB_URL, knownSites));
+  const uri = uris.map(decodeAgain).join();
+  // The view for outside pages resolves nothing: to it "HTTPS://…" is an address, not a path.
+  return isStrange(resolveAddress(uri, WEB_URL)) || (isWebAddress(uri) && isStrange(uri));
 }
