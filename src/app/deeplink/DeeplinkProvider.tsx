@@ -27,9 +27,7 @@ export function DeeplinkProvider({ children }: PropsWithChildren) {
   const consumeInitialDeeplink = () => setInitialDeeplinkUrl(undefined);
   const linkForMemberRef = useRef<string>(undefined);
 
-  useEffect(() => {
-    if (!initialDeeplinkUrl) openingLink.forget();
-  }, [initialDeeplinkUrl]);
+  useEffect(() => (initialDeeplinkUrl ? undefined : openingLink.forget()), [initialDeeplinkUrl]);
 
   return (
     <DeeplinkContext.Provider

@@ -13,6 +13,7 @@ export const openingLink: OpeningLink = {
   read: () => link,
   forget() {
     link = undefined;
+    return () => undefined;
   },
   keep: () => history.replaceState(null, '', address),
 };

@@ -30,7 +30,10 @@ jest.mock('expo-modules-core', () => {
 jest.mock('react-native/Libraries/Linking/Linking', () => ({
   __esModule: true,
   default: {
-    addEventListener: (_: 'url', listener: () => void) => mockSystem.listeners.add(listener),
+    addEventListener: (_: 'url', listener: () => void) => {
+      mockSystem.listeners.add(listener);
+      return { remove: () => mockSystem.listeners.delete(listener) };
+    },
   },
 }));
 
@@ -81,4 +84,12 @@ test('a link that comes while the app is up is left to the router', () => {
   opening.forget();
   phone.openWhileUp(link);
   expect(opening.read()).toBeUndefined();
+});
+
+test('a link opens the screen that Android builds anew for a script that still runs', () => {
+  const opening = phone.startApp();
+  const takeScreenDown = opening.forget();
+  takeScreenDown();
+  phone.openWhileUp(link);
+  expect(opening.read()).toBe(link);
 });
