@@ -1,8 +1,9 @@
 import type { ReactNode, Ref } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
+import { skippedByTab } from '@/platform/pressable/skippedByTab';
 import { Touchable } from '@/ui/components/Touchable';
 import { Typography } from '@/ui/components/Typography';
 import { MirvoColor } from '@/ui/tokens/colors';
@@ -17,9 +18,6 @@ type SwipeableRowProps = {
   children: ReactNode;
   ref: Ref<SwipeableMethods>;
 };
-
-/** The Tab key would stop at a button that nobody sees; keyboards leave by the chat's own menu. */
-const leftToSwipes = Platform.OS === 'web' && { tabIndex: -1 as const };
 
 /** Swiped to the left, a chat uncovers the way out of it. */
 export function SwipeableRow({
@@ -43,7 +41,8 @@ export function SwipeableRow({
           label={`${nickname}, ${t('나가기.t')}`}
           style={styles.leave}
           onPress={onLeave}
-          {...leftToSwipes}
+          // Nobody sees it before a swipe; keyboards leave by the chat's own menu.
+          {...skippedByTab}
         >
           <Typography variant="bigBody3M" color="white">
             {t('나가기.t')}
