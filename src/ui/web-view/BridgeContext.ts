@@ -14,7 +14,7 @@ export type BridgeHandlerContext = {
   id: string;
   webView: WebViewHandle;
   navigation: typeof safeRouter & Navigator;
-  /** For what closes the top screen, which a banner's may be by the time a page asks. */
+  /** For what replaces the top screen, which a banner's may be by the time a page asks. */
   whenInFront: (leadOn: () => void) => void;
   bottomSheet: ReturnType<typeof useBottomSheet>;
 };

@@ -14,7 +14,7 @@ export const navigationHandlers = {
     if (isReturnTarget(route.pathname) && navigation.canDismiss()) navigation.dismissTo(route);
     else navigation.navigate(route);
   },
-  NAVIGATION_GO_BACK: (_, { navigation, whenInFront }) => whenInFront(() => navigation.back()),
+  NAVIGATION_GO_BACK: (_, { navigation }) => navigation.back(),
   NAVIGATION_CAN_GO_BACK: (_, { navigation }) => navigation.canGoBack(),
   NAVIGATION_PUSH: ({ data }, { navigation }) => {
     const now = Date.now();
@@ -23,8 +23,7 @@ export const navigationHandlers = {
     navigation.push(toRoute(data));
   },
   NAVIGATION_POP_TO_TOP: (_, { navigation }) => navigation.dismissAll(),
-  NAVIGATION_POP: ({ data: count }, { navigation, whenInFront }) =>
-    whenInFront(() => navigation.dismiss(count)),
+  NAVIGATION_POP: ({ data: count }, { navigation }) => navigation.dismiss(count),
   NAVIGATION_REPLACE: ({ data }, { navigation, whenInFront }) =>
     whenInFront(() => navigation.replace(toRoute(data))),
   NAVIGATION_RESET: ({ data }, { navigation }) => {
