@@ -124,9 +124,12 @@ test('a link to the tabs holds for a member whose profile is still on its way', 
   expect((await tap('mirvo://main/chat-list')).screens).toBe('chat-list');
 });
 
-test('an address of another app is handed to the system', async () => {
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  const tap = await startApp([home, '/setting']);
-  expect((await tap('market://details?id=a')).screens).toBe('home setting');
-  expect(openURL).toHaveBeenCalledWith('market://details?id=a');
-});
+test.each(['https://event.example/a?next=mirvo://store', 'market://details?id=a'])(
+  '%s is handed to the system',
+  async (link) => {
+    const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+    const tap = await startApp([home, '/setting']);
+    expect((await tap(link)).screens).toBe('home setting');
+    expect(openURL).toHaveBeenLastCalledWith(link);
+  },
+);
