@@ -62,8 +62,9 @@ export function SafeFlatList<Item>({ ref, onUserScroll, ...props }: SafeFlatList
   };
 
   const userScrollEvents = useUserScroll(() => {
+    if (!onUserScroll) return;
     clearTimeout(retry.current);
-    onUserScroll?.();
+    onUserScroll();
   });
 
   return (
